@@ -1,0 +1,84 @@
+import type { TextStyle } from 'react-native';
+
+/** The palette. Screens draw with these colours by name. */
+export const TOKENS = {
+  bg: '#F1EFE8',
+  card: '#FFFFFF',
+  ink: '#1A1A1A',
+  inkMuted: '#6B6B6B',
+  inkSubtle: '#9A968B',
+  hairline: 'rgba(26,26,26,0.08)',
+  hairlineStrong: 'rgba(26,26,26,0.14)',
+  coral: '#D9603A',
+  coralPressed: '#BE4F2B',
+  coralSoft: '#FBE7DF',
+  green: '#3B6D11',
+  greenSoft: '#E4EED7',
+  brand: '#3E8E41',
+  brandPressed: '#34773A',
+  brandSoft: '#E3F1E0',
+  onBrand: '#FFFFFF',
+  blue: '#2C6BC4',
+  blueSoft: '#DCE7F6',
+  teal: '#0E7C7B',
+  tealSoft: '#D5ECEC',
+  amber: '#B5731A',
+  amberSoft: '#F6E6CB',
+  price: '#B5731A',
+  red: '#B5301A',
+  redSoft: '#F6D9D2',
+  chipBg: '#ECEAE2',
+  stage: '#E4E1D8',
+  cameraBg: '#0E0F0E',
+  brandNavy: '#2A2F72',
+  brandLeaf: '#23855A',
+  bannerFrom: '#E3EEFA',
+  bannerTo: '#E6F4EA',
+  violet: '#6D4FD0',
+  violetSoft: '#ECE7FB',
+  navySoft: '#E4E6F5',
+  gold: '#F2A516',
+  goldFill: '#FFC933',
+  goldSoft: '#FFF4D6',
+  goldLine: '#F6DC8E',
+} as const;
+
+/** A text style in one line: `font(14.5, '700', TOKENS.green, { lineHeight: 20 })`. */
+export function font(
+  fontSize: number,
+  fontWeight: TextStyle['fontWeight'] = '400',
+  color: string = TOKENS.ink,
+  more?: TextStyle,
+): TextStyle {
+  return { fontSize, fontWeight, color, ...more };
+}
+
+/** The text-style scale. Styles without a colour take their control's. */
+export const TYPE = {
+  display: font(32, '600', TOKENS.ink, { letterSpacing: -1 }),
+  titleLg: font(22, '600', TOKENS.ink, { letterSpacing: -0.6 }),
+  title: font(20, '600', TOKENS.ink, { letterSpacing: -0.5 }),
+  titleSm: font(18, '600', TOKENS.ink, { letterSpacing: -0.4 }),
+  kpi: font(26, '500', TOKENS.ink, { letterSpacing: -0.8 }),
+  money: font(17, '500', TOKENS.ink, { letterSpacing: -0.2 }),
+  appBarTitle: font(16, '600', TOKENS.onBrand, { letterSpacing: -0.2 }),
+  screenTitle: font(16, '500', TOKENS.ink, { letterSpacing: -0.3 }),
+  button: { fontSize: 15, fontWeight: '500', letterSpacing: -0.2 },
+  sectionHeader: font(14, '500', TOKENS.ink, { letterSpacing: -0.1 }),
+  body: font(14, '400', TOKENS.ink, { letterSpacing: -0.1 }),
+  bodySm: font(13, '400', TOKENS.ink, { letterSpacing: -0.1 }),
+  chip: { fontSize: 13, fontWeight: '500', letterSpacing: -0.1 },
+  caption: font(12, '400', TOKENS.inkMuted, { letterSpacing: -0.1 }),
+  eyebrow: font(11.5, '400', TOKENS.inkSubtle, { letterSpacing: 0 }),
+  pill: { fontSize: 11, fontWeight: '500', letterSpacing: 0 },
+  tab: { fontSize: 10, fontWeight: '400' },
+} as const satisfies Record<string, TextStyle>;
+
+/** Spacing steps. */
+export const SP = { xs: 4, sm: 8, md: 12, lg: 16, xl: 20, xxl: 24 } as const;
+
+/** Corner radii. */
+export const RADIUS = { sm: 8, md: 12, lg: 16, xl: 20, pill: 999 } as const;
+
+/** Widths at which a block stops growing and is centred. */
+export const MAX_W = { content: 600, form: 480, sheet: 520, reading: 560 } as const;
