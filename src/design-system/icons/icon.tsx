@@ -1,5 +1,5 @@
 import type { ComponentType, ReactNode } from 'react';
-import type { StyleProp, ViewStyle } from 'react-native';
+import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 import Svg from 'react-native-svg';
 
 import { TOKENS } from '@/design-system/theme/tokens';
@@ -19,19 +19,26 @@ export interface IconProps {
 export type IconName = ComponentType<IconProps>;
 
 /** Fills in the defaults that every icon shares. */
-export function resolvePen({
+export function withIconDefaults({
   size = 20,
   color,
   stroke,
   strokeWidth = 1.75,
   fill = 'none',
+  style,
 }: IconProps) {
-  return { size, color: color ?? stroke ?? TOKENS.ink, strokeWidth, fill };
+  return {
+    size,
+    color: color ?? stroke ?? TOKENS.ink,
+    strokeWidth,
+    fill,
+    style: [styles.frame, style],
+  };
 }
 
 /** The base of a line icon: strokes its shapes on a 24 by 24 grid with round caps and joins. */
-export function Icon({ style, children, ...props }: IconProps & { children: ReactNode }) {
-  const { size, color, strokeWidth, fill } = resolvePen(props);
+export function Icon({ children, ...props }: IconProps & { children: ReactNode }) {
+  const { size, color, ...drawing } = withIconDefaults(props);
 
   return (
     <Svg
@@ -39,14 +46,16 @@ export function Icon({ style, children, ...props }: IconProps & { children: Reac
       width={size}
       height={size}
       viewBox="0 0 24 24"
-      fill={fill}
       stroke={color}
-      strokeWidth={strokeWidth}
       strokeLinecap="round"
       strokeLinejoin="round"
-      style={[{ flexShrink: 0, pointerEvents: 'none' }, style]}
+      {...drawing}
     >
       {children}
     </Svg>
   );
 }
+
+const styles = StyleSheet.create({
+  frame: { flexShrink: 0, pointerEvents: 'none' },
+});

@@ -1,5 +1,5 @@
 export { Icon, type IconName, type IconProps } from './icon';
 export * from './line-icons';
-export { Logo } from './logo';
+export { Logo, LogoEmblem } from './logo';
 export { IconRecycle } from './recycle-icon';
 export { IconFacebook, IconInstagram, IconYoutube } from './social-icons';

@@ -1,0 +1,66 @@
+import { useId } from 'react';
+import Svg, {
+  Circle,
+  Defs,
+  Ellipse,
+  G,
+  LinearGradient,
+  Path,
+  RadialGradient,
+  Stop,
+} from 'react-native-svg';
+
+import { SHADOW_INK, Stroke, WHITE, type StickerProps } from './canvas';
+
+/** The banner art: a green globe between leaves and sparkles. */
+export function GlobeIllustration({ size = 104 }: StickerProps) {
+  // Gradient names are global to a page, so each globe needs its own.
+  const suffix = useId().replace(/[^A-Za-z0-9]/g, '');
+  const globeFill = `globeFill${suffix}`;
+  const leafFill = `leafFill${suffix}`;
+
+  return (
+    <Svg width={size} height={size} viewBox="0 0 120 120">
+      <Defs>
+        <RadialGradient id={globeFill} cx="38%" cy="30%" r="72%">
+          <Stop offset={0} stopColor="#8BE3A9" />
+          <Stop offset={0.55} stopColor="#2FA85A" />
+          <Stop offset={1} stopColor="#146C38" />
+        </RadialGradient>
+        <LinearGradient id={leafFill} x1="0%" y1="0%" x2="100%" y2="100%">
+          <Stop offset={0} stopColor="#5CCB7E" />
+          <Stop offset={1} stopColor="#2A9A51" />
+        </LinearGradient>
+      </Defs>
+      <Ellipse cx={60} cy={111} rx={34} ry={5} fill={SHADOW_INK} opacity={0.12} />
+      <G fill={`url(#${leafFill})`}>
+        <Path d="M6 15c20-3 34 8 31 30C16 48 5 35 6 15z" />
+        <Path d="M116 105c-20 3-34-7-32-29 21-3 32 9 32 29z" />
+      </G>
+      <Circle cx={60} cy={60} r={42} fill={`url(#${globeFill})`} />
+      <G fill="#C3F2D3" opacity={0.92}>
+        <Path d="M34 43c3-7 10-12 17-12 5 0 7 3 5 7-1.5 3-5 3.5-6 7s2 5-1 8.5c-2 2.3-5 .5-6 3.5-.6 2-3 2.5-4.5.5C36 54 31 50 34 43z" />
+        <Path d="M42 65c3-3 8-2 11 .5s7 3 6.5 7.5-4.5 6-6 10-1 8-4 8-3.5-6-4-10-7-11-3.5-16z" />
+        <Path d="M66 33c3-4 10-4 15-1s11 9 13 16c1 4-2 6-5 4.5s-4-3-7-1.5-6 1-7-2-4-3-7-4-5-8-2-12z" />
+        <Path d="M69 59c3-3.5 8-2.5 11-.5s8 2 8 6.5-4 6-5 10-3 8-6.5 7.5S74 76 72.5 72s-7.5-8-3.5-13z" />
+      </G>
+      <Stroke d="M25 53a35.7 35.7 0 0 1 17-23.8" stroke={WHITE} strokeWidth={4} opacity={0.5} />
+      <Path d="M88 29c-3-13 5-22 20-21 1 15-7 23-20 21z" fill="#2FA85A" />
+      <Stroke d="M86 31l15-16" stroke="#146C38" strokeWidth={1.6} />
+      <Path d="M31 88c2 12-6 20-20 18-1-13 8-21 20-18z" fill="#2FA85A" />
+      <Stroke d="M33 86l-15 14" stroke="#146C38" strokeWidth={1.6} />
+      <Sparkle x={104} y={51} reach={7} />
+      <Sparkle x={20} y={68.5} reach={4.5} />
+    </Svg>
+  );
+}
+
+function Sparkle({ x, y, reach }: { x: number; y: number; reach: number }) {
+  return (
+    <Path
+      d="M0-1Q.2-.2 1 0 .2.2 0 1-.2.2-1 0-.2-.2 0-1z"
+      transform={`translate(${x} ${y}) scale(${reach})`}
+      fill="#FFD54F"
+    />
+  );
+}
