@@ -42,7 +42,7 @@ export type Environment = Partial<Record<Name, string>>;
  */
 const STAGES = ['development', 'test', 'release'] as const;
 
-const DEV_BACKEND_URL = 'http://127.0.0.1:8090';
+const DEV_BACKEND_URL = 'http://127.0.0.1:8787';
 const DEV_PROJECT_ID = 'demo-velmora';
 const ADDRESS = /^(https?):\/\/([a-z0-9.-]+)(?::(\d+))?(?:\/[^\s?#]*)?$/i;
 const HOST = /^[a-z0-9.-]+(:\d+)?$/;
@@ -124,13 +124,13 @@ export function readSettings(environment: Environment, optimised: boolean) {
     webSiteUrl: address('WEB_SITE_URL', dev.url),
     memberPageUrl: address('MEMBER_PAGE_URL', 'https://velmora.test/member'),
     /** Domain of pupils' synthetic sign-in addresses; the server must use the same. */
-    childEmailDomain: host('CHILD_EMAIL_DOMAIN', 'child.velmora.test'),
+    childEmailDomain: host('CHILD_EMAIL_DOMAIN', 'pupils.velmora.test'),
     /** Shown to people as the place where they pay. */
     paymentProviderHost: host('PAYMENT_PROVIDER_HOST', 'byl.mn'),
 
     mediaApiUrl: address('MEDIA_API_URL', dev.url),
     mediaDeliveryHost: host('MEDIA_DELIVERY_HOST', `${dev.host}:${dev.port}`),
-    geocoderUrl: address('GEOCODER_URL', dev.url),
+    geocoderUrl: address('GEOCODER_URL', `${dev.url}/geocoder`),
     tileUrl: address('TILE_URL', dev.url),
     mapsUrl: address('MAPS_URL', 'https://www.google.com'),
     videoEmbedUrl: address('VIDEO_EMBED_URL', dev.url),

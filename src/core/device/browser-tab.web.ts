@@ -1,0 +1,31 @@
+import { router } from 'expo-router';
+
+const WATCH_INTERVAL_MS = 50;
+
+/** The path of this app that a popup has reached, if any. */
+function reachedPath(popup: Window): string | null {
+  try {
+    const { origin, pathname, search } = popup.location;
+    return origin === window.location.origin ? pathname + search : null;
+  } catch {
+    // The address of another site's page cannot be read.
+    return null;
+  }
+}
+
+/** A popup stands in for the tab, and hands a link of this app over as Android does. */
+export async function openBrowserTab(url: string): Promise<void> {
+  if (!/^https?:\/\//i.test(url)) throw new Error('Only a web page opens in a browser tab.');
+  const popup = window.open(url, '_blank', 'popup,width=420,height=760');
+  if (!popup) throw new Error('The browser blocked the popup.');
+
+  while (!popup.closed) {
+    await new Promise((resolve) => setTimeout(resolve, WATCH_INTERVAL_MS));
+    const path = reachedPath(popup);
+    if (path) {
+      popup.close();
+      router.navigate(path);
+      return;
+    }
+  }
+}

@@ -1,0 +1,6 @@
+import type { LocalFile } from './local-file';
+
+/** Adds a file to a multipart form. It is streamed from disk, so a long video costs no memory. */
+export async function appendFile(form: FormData, field: string, { uri, name, type }: LocalFile) {
+  form.append(field, { uri, name, type });
+}

@@ -1,0 +1,11 @@
+import { Linking } from 'react-native';
+
+/** Hands a web, phone, mail or maps link to the app that opens it; rejects when there is none. */
+export async function openUrl(url: string): Promise<void> {
+  await Linking.openURL(url);
+}
+
+/** As `openUrl`, for a press that has nothing to say when no app takes the link. */
+export function openUrlQuietly(url: string): void {
+  openUrl(url).catch(() => {});
+}

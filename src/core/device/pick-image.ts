@@ -1,0 +1,51 @@
+import * as ImagePicker from 'expo-image-picker';
+
+import type { LocalFile } from './local-file';
+
+const MAX_IMAGE_BYTES = 10 * 1024 * 1024;
+
+function firstFile({ assets }: ImagePicker.ImagePickerResult): LocalFile | null {
+  const asset = assets?.[0];
+  if (!asset) return null;
+  return {
+    uri: asset.uri,
+    name: asset.fileName || undefined,
+    type: asset.mimeType || undefined,
+    size: asset.fileSize,
+  };
+}
+
+/** Lets the user choose one picture of the library; null when they cancel. */
+export async function pickImage(quality = 0.8): Promise<LocalFile | null> {
+  return firstFile(await ImagePicker.launchImageLibraryAsync({ mediaTypes: 'images', quality }));
+}
+
+/** Lets the user take one picture; null when they cancel or refuse the camera. */
+export async function takePhoto(quality = 0.7): Promise<LocalFile | null> {
+  const { granted } = await ImagePicker.requestCameraPermissionsAsync();
+  if (!granted) return null;
+  return firstFile(await ImagePicker.launchCameraAsync({ mediaTypes: 'images', quality }));
+}
+
+/** Asks for access to the picture library; true when it is granted. */
+export async function requestLibraryAccess(): Promise<boolean> {
+  return (await ImagePicker.requestMediaLibraryPermissionsAsync()).granted;
+}
+
+interface ImageRule {
+  maxBytes: number;
+  notImage: string;
+  tooLarge: string;
+}
+
+const UPLOAD_RULE: ImageRule = {
+  maxBytes: MAX_IMAGE_BYTES,
+  notImage: 'Зөвхөн зураг (JPG/PNG) ачаална уу.',
+  tooLarge: 'Файл 10MB-аас бага байх ёстой.',
+};
+
+/** Why a picked file cannot serve as a photo, or null. A type or size that is not known passes. */
+export function imageProblem({ type, size }: LocalFile, rule = UPLOAD_RULE): string | null {
+  if (type && !type.startsWith('image/')) return rule.notImage;
+  return size !== undefined && size > rule.maxBytes ? rule.tooLarge : null;
+}

@@ -1,0 +1,2 @@
+/** Android's camera reads QR codes by itself; only a browser needs a reader. */
+export function prepareQrReader(): void {}
