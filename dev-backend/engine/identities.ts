@@ -1,0 +1,44 @@
+import { collection } from './collection';
+import { newId } from './ids';
+import { refuse } from './refusal';
+import { sign } from './signing';
+import type { Fields } from './values';
+
+type Identity = {
+  email: string;
+  passwordDigest: string;
+  /** Overrides the claims, which otherwise follow the account's `users` document. */
+  claims?: Fields;
+};
+
+/** Who can sign in, by uid. */
+export const identities = collection<Identity>('_identities');
+
+const normalize = (email: string) => email.trim().toLowerCase();
+
+export const findIdentity = (email: string) => identities.find({ email: normalize(email) });
+
+/** Registers a sign-in and answers its uid; refuses an address that is taken. */
+export function createIdentity(login: { email: string; password: string; uid?: string }): string {
+  const { email, password, uid = newId(28) } = login;
+  requireFreeEmail(email, uid);
+  return identities.set(uid, { email: normalize(email), passwordDigest: sign(uid, password) }).id;
+}
+
+export function changeEmail(uid: string, email: string): void {
+  requireFreeEmail(email, uid);
+  identities.update(uid, { email: normalize(email) });
+}
+
+export function changePassword(uid: string, password: string): void {
+  identities.update(uid, { passwordDigest: sign(uid, password) });
+}
+
+export function passwordMatches(uid: string, password: string): boolean {
+  return identities.get(uid)?.passwordDigest === sign(uid, password);
+}
+
+function requireFreeEmail(email: string, uid: string) {
+  const owner = findIdentity(email);
+  if (owner && owner.id !== uid) refuse('already-exists', 'Энэ и-мэйл хаяг бүртгэлтэй байна.');
+}
