@@ -1,0 +1,123 @@
+const { readdirSync } = require('node:fs');
+
+const expo = require('eslint-config-expo/flat');
+const { defineConfig } = require('eslint/config');
+const typescript = require('typescript-eslint');
+
+/** Highest first. A layer imports only from itself and from those after it. */
+const LAYERS = [
+  'app',
+  'shell',
+  'features',
+  'widgets',
+  'domain',
+  'design-system',
+  'core',
+  'dictionary',
+];
+
+const layerZones = LAYERS.slice(1).map((layer, index) => ({
+  target: `./src/${layer}`,
+  from: LAYERS.slice(0, index + 1).map((higher) => `./src/${higher}`),
+  message: 'Import only from this layer or a lower one.',
+}));
+
+const featureZones = readdirSync(`${__dirname}/src/features`).map((feature) => ({
+  target: `./src/features/${feature}`,
+  from: './src/features',
+  except: [`./${feature}`],
+  message: 'A feature never imports another: move what they share down a layer.',
+}));
+
+const toolingZone = { target: './src', from: ['./dev-backend', './e2e', './bench'] };
+
+const ICON_BARREL = {
+  name: 'lucide-react-native',
+  allowTypeImports: true,
+  message: 'Import icons one by one: the barrel adds 2 MB to the bundle.',
+};
+const DEVICE_MODULES = {
+  regex:
+    '^(expo-(camera|clipboard|image-picker|linking|local-authentication|location|notifications|secure-store|updates|web-browser)|react-native-webview|@react-native-async-storage/.*)$',
+  message: 'Only core/device touches a device service.',
+};
+const DATABASE = {
+  regex: '^firebase/(firestore|functions)$',
+  message: 'Reads and calls belong in domain or core.',
+};
+const DESIGN_SYSTEM_CODE = {
+  regex: '^@/design-system',
+  allowTypeImports: true,
+  message: 'The domain may name a design-system type, not import its code.',
+};
+
+function forbidImports(files, patterns) {
+  return {
+    files,
+    ignores: ['**/*.test.*'],
+    rules: {
+      '@typescript-eslint/no-restricted-imports': ['error', { paths: [ICON_BARREL], patterns }],
+    },
+  };
+}
+
+module.exports = defineConfig([
+  {
+    ignores: ['.expo', 'android', 'dist', 'test-results', 'playwright-report', '**/*.generated.*'],
+  },
+  expo,
+  {
+    files: ['*.js', 'scripts/**'],
+    languageOptions: { globals: { __dirname: 'readonly', Buffer: 'readonly' } },
+  },
+  {
+    files: ['**/*.ts', '**/*.tsx'],
+    languageOptions: { parser: typescript.parser, parserOptions: { projectService: true } },
+    settings: { 'import/resolver': { typescript: true } },
+    rules: {
+      // The compiler already checks these, and far faster.
+      'import/namespace': 'off',
+      'import/default': 'off',
+      'import/export': 'off',
+      'import/no-unresolved': 'off',
+      'import/no-named-as-default': 'off',
+      'import/no-named-as-default-member': 'off',
+
+      '@typescript-eslint/await-thenable': 'error',
+      '@typescript-eslint/no-explicit-any': 'error',
+      '@typescript-eslint/no-floating-promises': 'error',
+      '@typescript-eslint/no-non-null-assertion': 'error',
+      '@typescript-eslint/no-unnecessary-type-assertion': 'error',
+      eqeqeq: ['error', 'always'],
+    },
+  },
+  {
+    files: ['src/**'],
+    rules: {
+      'import/no-cycle': ['error', { ignoreExternal: true }],
+      'import/no-restricted-paths': [
+        'error',
+        { zones: [...layerZones, ...featureZones, toolingZone] },
+      ],
+      // A bare "" or 0 outside <Text> crashes on Android.
+      'react/jsx-no-leaked-render': 'error',
+      'no-console': ['error', { allow: ['warn'] }],
+      'no-restricted-syntax': [
+        'error',
+        {
+          selector: 'MemberExpression[property.name="toSorted"]',
+          message: 'Hermes has no toSorted: sort a copy.',
+        },
+      ],
+    },
+  },
+  forbidImports(['src/**'], [DEVICE_MODULES, DATABASE]),
+  forbidImports(['src/domain/**'], [DEVICE_MODULES, DESIGN_SYSTEM_CODE]),
+  forbidImports(['src/core/**'], [DEVICE_MODULES]),
+  forbidImports(['src/core/device/**'], []),
+  {
+    files: ['e2e/**', 'bench/**'],
+    // Playwright's fixtures take a callback named `use`, which is not React's.
+    rules: { 'react-hooks/rules-of-hooks': 'off', 'no-empty-pattern': 'off' },
+  },
+]);

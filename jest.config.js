@@ -1,0 +1,36 @@
+const android = require('jest-expo/android/jest-preset');
+
+// Days and payout times are reckoned where the app's users live.
+process.env.TZ = 'Asia/Ulaanbaatar';
+
+const SOURCES = '\\.[jt]sx?$';
+const ES_MODULE_PACKAGES = [
+  'react-native',
+  '@react-native',
+  'expo',
+  '@expo',
+  'standard-navigation',
+  'lucide-react-native',
+  'firebase',
+  '@firebase',
+  '@shopify',
+];
+
+module.exports = {
+  projects: [
+    {
+      displayName: 'app',
+      preset: 'jest-expo/android',
+      roots: ['<rootDir>/src'],
+      setupFiles: ['<rootDir>/jest.setup.js'],
+      transform: { '\\.mjs$': android.transform[SOURCES] },
+      transformIgnorePatterns: [`/node_modules/(?!${ES_MODULE_PACKAGES.join('|')})`],
+    },
+    {
+      displayName: 'dev-backend',
+      testEnvironment: 'node',
+      roots: ['<rootDir>/dev-backend'],
+      moduleNameMapper: { '^@/(.*)$': '<rootDir>/src/$1' },
+    },
+  ],
+};

@@ -1,0 +1,24 @@
+function isPlainObject(value: unknown): value is object {
+  return typeof value === 'object' && value !== null && value.constructor === Object;
+}
+
+/** The SDK sends `undefined` as `null`, which the server would take for a value. */
+export function withoutUndefined(value: unknown): unknown {
+  if (Array.isArray(value)) return value.map(withoutUndefined);
+  if (!isPlainObject(value)) return value;
+  return Object.fromEntries(
+    Object.entries(value)
+      .filter(([, entry]) => entry !== undefined)
+      .map(([key, entry]) => [key, withoutUndefined(entry)]),
+  );
+}
+
+/**
+ * The server's own words in a failed call. The SDK appends the HTTP status to them, and puts the
+ * bare code ("internal") in their place when no answer came, which is nothing to show a user.
+ */
+export function serverWords(code: string, message: string): string {
+  const words = message.replace(/ \[\d+\]$/, '');
+  const isBareCode = `functions/${words.toLowerCase().replaceAll('_', '-')}` === code;
+  return isBareCode ? '' : words;
+}

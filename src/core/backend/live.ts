@@ -1,0 +1,85 @@
+import { useState } from 'react';
+
+import type { RecordReader } from './fields';
+import { isComplete, joinPath, type Path, type QuerySpec } from './query-spec';
+import { documentSource, querySource } from './sources';
+import { StreamPool, useStream } from './stream';
+
+/** What every live read reports beside its data. */
+export interface ReadStatus {
+  loading: boolean;
+  error: Error | null;
+  retry: () => void;
+}
+
+interface DocOptions {
+  /** Keep what was last received when the read fails. By default it is dropped. */
+  keepOnError?: boolean;
+}
+
+interface QueryOptions extends DocOptions {
+  /** Paint from this offline cache entry until the first live answer, and keep the entry fresh. */
+  cache?: string;
+  /**
+   * While a changed query loads, keep showing the rows of the last one that had the same
+   * `keepWithin`. Pass the uid to page through an account's list without it blinking.
+   */
+  keepWithin?: string;
+}
+
+const NO_ROWS: never[] = [];
+
+const pools = new WeakMap<object, { document: unknown; query: unknown }>();
+
+function poolsOf<T>(reader: RecordReader<T>) {
+  const pair = pools.get(reader) ?? { document: new StreamPool(), query: new StreamPool() };
+  pools.set(reader, pair);
+  // Only this function fills the map, and it files each pair under the reader that types it.
+  return pair as { document: StreamPool<T | null>; query: StreamPool<T[]> };
+}
+
+/**
+ * Follows one document. `data` is null while loading and when there is no such document. A path
+ * with a missing or unsafe id opens no read and counts as not found.
+ */
+export function useLiveDoc<T>(
+  reader: RecordReader<T>,
+  path: Path | null,
+  { keepOnError = false }: DocOptions = {},
+): ReadStatus & { data: T | null } {
+  const joined = path && joinPath(path);
+  const source = joined === null ? null : documentSource(reader, joined);
+  const { value = null, ...status } = useStream(poolsOf(reader).document, source);
+  return { data: status.error && !keepOnError ? null : value, ...status };
+}
+
+/**
+ * Follows a query. One that is null, or that lacks an id in its path or a value in a filter
+ * (`undefined`), opens no read and has no rows. The rows are shared: copy them before sorting.
+ */
+export function useLiveQuery<T>(
+  reader: RecordReader<T>,
+  spec: QuerySpec | null,
+  { keepOnError = false, cache, keepWithin }: QueryOptions = {},
+): ReadStatus & { rows: readonly T[] } {
+  const source = spec && isComplete(spec) ? querySource(reader, spec, cache) : null;
+  const { value, ...status } = useStream(poolsOf(reader).query, source);
+
+  const [held, setHeld] = useState<{ within: string; rows: T[] }>();
+  if (keepWithin !== undefined && value && value !== held?.rows) {
+    setHeld({ within: keepWithin, rows: value });
+  }
+  const earlier = source && held?.within === keepWithin ? held?.rows : undefined;
+
+  const rows = status.error && !keepOnError ? undefined : (value ?? earlier);
+  return { rows: rows ?? NO_ROWS, ...status };
+}
+
+/** Several reads as one: loading while any is, failed when any has, and retrying those that failed. */
+export function combineReads(...reads: ReadStatus[]): ReadStatus {
+  return {
+    loading: reads.some((read) => read.loading),
+    error: reads.find((read) => read.error)?.error ?? null,
+    retry: () => reads.forEach((read) => read.error && read.retry()),
+  };
+}

@@ -1,0 +1,25 @@
+import { doc, getCountFromServer, getDoc, getDocs } from 'firebase/firestore';
+
+import type { RecordReader } from './fields';
+import { db } from './firebase';
+import { joinPath, toQuery, type Path, type QuerySpec } from './query-spec';
+import { readSnapshot } from './sources';
+
+/** Reads a document once; null when it does not exist or its path is not a safe one. */
+export async function fetchDoc<T>(reader: RecordReader<T>, path: Path): Promise<T | null> {
+  const joined = joinPath(path);
+  if (joined === null) return null;
+  const snapshot = await getDoc(doc(db, joined));
+  return snapshot.exists() ? readSnapshot(reader, snapshot) : null;
+}
+
+export async function fetchRows<T>(reader: RecordReader<T>, spec: QuerySpec): Promise<T[]> {
+  const query = toQuery(spec);
+  if (!query) return [];
+  return (await getDocs(query)).docs.map((snapshot) => readSnapshot(reader, snapshot));
+}
+
+export async function fetchCount(spec: QuerySpec): Promise<number> {
+  const query = toQuery(spec);
+  return query ? (await getCountFromServer(query)).data().count : 0;
+}

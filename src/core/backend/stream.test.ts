@@ -1,0 +1,67 @@
+import { act, renderHook } from '@testing-library/react-native';
+
+import { StreamPool, useStream, type Sink } from './stream';
+
+function setUp() {
+  const pool = new StreamPool<string>();
+  const open: { key: string; sink: Sink<string> }[] = [];
+  const follow = (first: string | null) =>
+    renderHook(
+      (key: string | null) =>
+        useStream(
+          pool,
+          key === null
+            ? null
+            : {
+                key,
+                open(sink) {
+                  const entry = { key, sink };
+                  open.push(entry);
+                  return () => open.splice(open.indexOf(entry), 1);
+                },
+              },
+        ),
+      { initialProps: first },
+    );
+  return { open, follow };
+}
+
+test('readers of one key share a subscription, which ends with the last of them', () => {
+  const { open, follow } = setUp();
+  const first = follow('a');
+  act(() => open[0]?.sink.answer('one'));
+
+  const second = follow('a');
+  expect(second.result.current).toMatchObject({ value: 'one', loading: false });
+  first.unmount();
+  expect(open).toHaveLength(1);
+  second.unmount();
+  expect(open).toHaveLength(0);
+});
+
+test('a new key never shows the data of the old one', () => {
+  const { open, follow } = setUp();
+  const { result, rerender } = follow('a');
+  act(() => open[0]?.sink.answer('of a'));
+
+  rerender('b');
+  expect(result.current).toMatchObject({ value: undefined, loading: true });
+  expect(open.map(({ key }) => key)).toEqual(['b']);
+
+  rerender(null);
+  expect(result.current).toMatchObject({ value: undefined, loading: false });
+  expect(open).toHaveLength(0);
+});
+
+test('a failed read stays closed until it is retried', () => {
+  const { open, follow } = setUp();
+  const { result } = follow('a');
+  act(() => open[0]?.sink.fail(new Error('refused')));
+  expect(result.current).toMatchObject({ loading: false, error: new Error('refused') });
+  expect(open).toHaveLength(0);
+
+  act(() => result.current.retry());
+  expect(result.current).toMatchObject({ loading: true, error: null });
+  act(() => open[0]?.sink.answer('back'));
+  expect(result.current).toMatchObject({ value: 'back', loading: false });
+});

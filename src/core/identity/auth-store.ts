@@ -1,0 +1,60 @@
+import type { User } from 'firebase/auth';
+import * as v from 'valibot';
+
+import { field } from '@/core/backend/fields';
+
+import { ACCOUNT_STATUSES, ACCOUNT_TYPES } from './account';
+
+const claimsSchema = v.object({
+  type: field.maybeOneOf(ACCOUNT_TYPES),
+  status: field.maybeOneOf(ACCOUNT_STATUSES),
+  admin: field.flag(),
+});
+export type AuthClaims = v.InferOutput<typeof claimsSchema>;
+
+const NO_CLAIMS: AuthClaims = { admin: false };
+
+interface TokenHolder {
+  uid: string;
+  getIdTokenResult(refresh?: boolean): Promise<{ claims: object }>;
+}
+
+interface AuthState<U> {
+  user: U | null;
+  claims: AuthClaims;
+  /** True until the first token event. */
+  loading: boolean;
+}
+
+export async function readClaims(user: TokenHolder, refresh = false): Promise<AuthClaims> {
+  return v.parse(claimsSchema, (await user.getIdTokenResult(refresh)).claims);
+}
+
+/** Who is signed in, from token events. It starts with its first reader and then runs for good. */
+export function createAuthStore<U extends TokenHolder = User>(
+  listen: (onToken: (user: U | null) => void) => void,
+) {
+  const readers = new Set<() => void>();
+  let state: AuthState<U> = { user: null, claims: NO_CLAIMS, loading: true };
+  let started = false;
+  let latestEvent = 0;
+
+  async function onToken(user: U | null) {
+    const event = ++latestEvent;
+    const earlier = user?.uid === state.user?.uid ? state.claims : NO_CLAIMS;
+    const claims = user ? await readClaims(user).catch(() => earlier) : NO_CLAIMS;
+    if (event !== latestEvent) return;
+    state = { user, claims, loading: false };
+    for (const notify of readers) notify();
+  }
+
+  return {
+    getState: () => state,
+    subscribe: (notify: () => void) => {
+      readers.add(notify);
+      if (!started) listen((user) => void onToken(user));
+      started = true;
+      return () => void readers.delete(notify);
+    },
+  };
+}

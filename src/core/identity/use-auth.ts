@@ -1,0 +1,27 @@
+import { onIdTokenChanged } from 'firebase/auth';
+import { useSyncExternalStore } from 'react';
+
+import { auth } from '@/core/backend/firebase';
+import { useLiveDoc } from '@/core/backend/live';
+
+import { userProfileRecord } from './account';
+import { createAuthStore } from './auth-store';
+
+const store = createAuthStore((onToken) => onIdTokenChanged(auth, onToken));
+
+/** The signed-in user and the claims of their token; `loading` until identity has settled. */
+export function useAuth() {
+  const state = useSyncExternalStore(store.subscribe, store.getState);
+  return { ...state, status: state.claims.status };
+}
+
+/** The signed-in account's id. Unlike `useAuth`, it does not redraw when the token is refreshed. */
+export function useUid(): string | undefined {
+  return useSyncExternalStore(store.subscribe, () => store.getState().user?.uid);
+}
+
+/** The signed-in account's `users` document; null when signed out, loading or missing. */
+export function useUserProfile() {
+  const { data: profile, ...status } = useLiveDoc(userProfileRecord, ['users', useUid()]);
+  return { profile, ...status };
+}

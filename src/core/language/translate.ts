@@ -1,0 +1,29 @@
+import { lookup } from '@/core/lookup';
+import { EN } from '@/dictionary';
+
+export type AppLanguage = 'mn' | 'en';
+
+/** Turns a Mongolian source text into the text to show. A count of 1 picks the English singular. */
+export type Translate = (text: string, count?: number) => string;
+
+const LANG_PROBE = '__lang__';
+
+export const TRANSLATORS: Record<AppLanguage, Translate> = {
+  mn: (text) => text,
+  en: (text, count) => (count === 1 && lookup(EN, `${text}#1`)) || (lookup(EN, text) ?? text),
+};
+
+export function isEn(t: Translate): boolean {
+  return t(LANG_PROBE) === 'en';
+}
+
+let activeLang: AppLanguage = 'mn';
+
+/** The active language, for code outside React such as unit and date labels. */
+export function currentLang(): AppLanguage {
+  return activeLang;
+}
+
+export function setActiveLang(lang: AppLanguage): void {
+  activeLang = lang;
+}

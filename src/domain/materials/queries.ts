@@ -1,0 +1,89 @@
+import * as v from 'valibot';
+
+import { field, readStoredRows } from '@/core/backend/fields';
+import type { ReadStatus } from '@/core/backend/live';
+import { querySource } from '@/core/backend/sources';
+import { StreamPool, useStream, type Source } from '@/core/backend/stream';
+import { readCache, writeCache } from '@/core/offline-cache';
+
+import {
+  materialRecord,
+  rateCardRecord,
+  ratesByMaterial,
+  type Material,
+  type RateBook,
+  type Rates,
+} from './records';
+
+export type CurrentRates = RateBook & ReadStatus;
+
+const CACHE_NAME = 'rates';
+const EMPTY_BOOK: RateBook = { materials: [], rates: ratesByMaterial([]) };
+
+const storedBook = v.object({ materials: v.array(v.unknown()), rates: field.table(v.unknown()) });
+
+async function readCachedBook(): Promise<RateBook | null> {
+  const stored = v.safeParse(storedBook, await readCache(CACHE_NAME));
+  if (!stored.success) return null;
+  const { materials, rates } = stored.output;
+  return {
+    materials: readStoredRows(materialRecord, materials),
+    rates: ratesByMaterial(readStoredRows(rateCardRecord, Object.values(rates))),
+  };
+}
+
+/** Both halves are published together, so that no screen prices new materials at old rates. */
+const rateBookSource: Source<RateBook> = {
+  key: CACHE_NAME,
+  open(sink) {
+    let materials: Material[] | undefined;
+    let rates: Rates | undefined;
+    let painted = false;
+    let closed = false;
+
+    void readCachedBook().then((book) => {
+      if (!book || closed || (materials && rates)) return;
+      painted = true;
+      sink.answer(book);
+    });
+
+    function publish() {
+      if (!materials || !rates) return;
+      sink.answer({ materials, rates });
+      writeCache(CACHE_NAME, { materials, rates });
+    }
+
+    const setbacks = { fail: sink.fail, stall: (error: Error) => painted || sink.stall(error) };
+    const stopMaterials = querySource(materialRecord, { from: ['materials'] }).open({
+      ...setbacks,
+      answer(rows) {
+        materials = rows;
+        publish();
+      },
+    });
+    const stopRates = querySource(rateCardRecord, {
+      from: ['rateCards'],
+      where: [['effectiveTo', '==', null]],
+    }).open({
+      ...setbacks,
+      answer(cards) {
+        rates = ratesByMaterial(cards);
+        publish();
+      },
+    });
+
+    return () => {
+      closed = true;
+      stopMaterials();
+      stopRates();
+    };
+  },
+};
+
+const pool = new StreamPool<RateBook>();
+
+/** Every material and its current rate, from one shared pair of reads. A failure keeps what is shown. */
+export function useCurrentRates(): CurrentRates {
+  const { value = EMPTY_BOOK, ...status } = useStream(pool, rateBookSource);
+  return { ...value, ...status };
+}

@@ -1,0 +1,47 @@
+import * as v from 'valibot';
+
+import { field, record, type RecordOf } from '@/core/backend/fields';
+
+const sizeVariantSchema = v.object({
+  label: v.string(),
+  priceMnt: field.number(),
+  icon: field.maybeText(),
+});
+export type SizeVariant = v.InferOutput<typeof sizeVariantSchema>;
+
+export const materialRecord = record('matId', {
+  matId: field.text(),
+  name: field.text(),
+  /** "kg", "piece", "m3" or "tn"; any other is shown as it is. */
+  unit: field.text('kg'),
+  category: field.maybeText(),
+  icon: field.maybeText(),
+  /** An inactive material is no longer offered, but past orders still name it. */
+  active: field.flag(true),
+  sizeVariants: field.list(sizeVariantSchema),
+});
+export type Material = RecordOf<typeof materialRecord>;
+
+export const rateCardRecord = record('rateId', {
+  rateId: field.text(),
+  materialId: field.text(),
+  pricePerUnitMnt: field.number(),
+  effectiveFrom: field.maybeDate(),
+});
+export type RateCard = RecordOf<typeof rateCardRecord>;
+
+/** The current rate card of each material, by material id. */
+export type Rates = Readonly<Record<string, RateCard>>;
+
+/** The catalogue of materials with the platform's current prices. */
+export interface RateBook {
+  materials: readonly Material[];
+  rates: Rates;
+}
+
+/** Of two current cards for one material the later wins. Stored ids cannot hit inherited keys. */
+export function ratesByMaterial(cards: readonly RateCard[]): Rates {
+  const rates: Record<string, RateCard> = Object.create(null);
+  for (const card of cards) rates[card.materialId] = card;
+  return rates;
+}
