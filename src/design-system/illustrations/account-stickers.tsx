@@ -36,7 +36,7 @@ export function StickerPerson({ size }: StickerProps) {
     <Canvas size={size}>
       <Ground rx={20} />
       <Adult />
-      <Circle cx={32} cy={50.3} r={9.2} fill="#2FA85A" />
+      <Circle cx={32} cy={50.5} r={9} fill="#2FA85A" />
       <RecycleMark x={24.4} y={42.4} scale={0.63} />
     </Canvas>
   );
@@ -82,7 +82,7 @@ export function StickerChild({ size }: StickerProps) {
       <Circle cx={36.7} cy={23.3} r={1.5} fill={SHADOW_INK} />
       <Stroke d="M28.6 27.8a4.2 4.2 0 0 0 6.8 0" stroke={SHADOW_INK} strokeWidth={1.4} />
       <Path
-        d="M16 53.5C16 42.5 22 35 32 35s16 7.5 16 18.5a3 3 0 0 1-3 3H19a3 3 0 0 1-3-3z"
+        d="M16 53.5C16 42 22 34.2 32 34.2S48 42 48 53.5a3 3 0 0 1-3 3H19a3 3 0 0 1-3-3z"
         fill="#6D4FD0"
       />
       <Path
@@ -135,7 +135,7 @@ export function StickerCenter({ size }: StickerProps) {
       <Path d="M8 25h48v29a2.5 2.5 0 0 1-2.5 2.5h-43A2.5 2.5 0 0 1 8 54z" fill="#E3F4E8" />
       <Rect x={8} y={25} width={48} height={3.5} fill="#BFE6CB" />
       <Rect x={8} y={25} width={48} height={1.7} fill="#43C06F" opacity={0.5} />
-      <Circle cx={26} cy={40.7} r={13} fill="#2FA85A" />
+      <Circle cx={26} cy={41} r={13.4} fill="#2FA85A" />
       <RecycleMark x={15} y={29} scale={0.92} />
       <Path d="M42 56.5V39a2 2 0 0 1 2-2h7a2 2 0 0 1 2 2v17.5z" fill="#1E8A45" />
       <Stroke d="M44.5 43h6M44.5 48.5h6" stroke="#15703A" strokeWidth={1.6} />

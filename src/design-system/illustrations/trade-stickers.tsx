@@ -43,11 +43,11 @@ export function StickerTag({ size }: StickerProps) {
       <Ground cy={59} />
       <G transform="rotate(-45 33 30)">
         <Path
-          d="M21 15h29.5a5 5 0 0 1 5 5v20a5 5 0 0 1-5 5H21a5 5 0 0 1-3.7-1.6L8 33.4a5 5 0 0 1 0-6.8l9.3-10A5 5 0 0 1 21 15z"
+          d="M16.5 16h32a5 5 0 0 1 5 5v20a5 5 0 0 1-5 5h-32a5 5 0 0 1-3.5-1.5l-10-10a5 5 0 0 1 0-7l10-10a5 5 0 0 1 3.5-1.5z"
           fill="#FFB020"
         />
-        <Path d="M21 15h29.5a5 5 0 0 1 5 5v.5H13.7l3.6-3.9A5 5 0 0 1 21 15z" fill="#FFC95C" />
-        <Circle cx={48} cy={30} r={3.2} fill={WHITE} />
+        <Path d="M16.5 16h32a5 5 0 0 1 5 5h-44l3.5-3.5a5 5 0 0 1 3.5-1.5z" fill="#FFC95C" />
+        <Circle cx={46.5} cy={30.5} r={3.2} fill={WHITE} />
         <TogrogSign x={33} y={36} fontSize={17} fill={WHITE} />
       </G>
     </Canvas>
@@ -64,7 +64,7 @@ export function StickerDevice({ size }: StickerProps) {
       <Rect x={37} y={21.5} width={22} height={35.5} rx={5} fill={SHADOW_INK} />
       <Rect x={39.3} y={24.3} width={17.4} height={26.2} rx={2.7} fill="#3B82F6" />
       <Stroke
-        d="M49.5 35l-1.5-4 2-4M49.5 35l5-1.5M49.5 35l.8 5 3 4M49.5 35l-4.5 3-3 5"
+        d="M54 26.5l-4 4.5.8 3-4.3 3.5M46.5 37.5l-4.5-1.2M46.5 37.5l1.2 4.5-3.7 5.5M50.8 34l3.7 2.5"
         stroke={WHITE}
         strokeWidth={1.4}
         opacity={0.95}
