@@ -49,8 +49,9 @@ export type WeekHours = v.InferOutput<typeof weekHoursSchema>;
 
 export const buyListEntrySchema = v.object({
   materialId: v.string(),
-  pricePerUnitMnt: field.number(),
-  variants: field.maybeList(v.object({ label: v.string(), pricePerUnitMnt: field.number() })),
+  /** Absent is no price, which is not the same as a price of 0. */
+  pricePerUnitMnt: field.maybeNumber(),
+  variants: field.maybeList(v.object({ label: v.string(), pricePerUnitMnt: field.maybeNumber() })),
 });
 export type BuyListEntry = v.InferOutput<typeof buyListEntrySchema>;
 

@@ -1,0 +1,124 @@
+import { useMemo } from 'react';
+
+import { useLiveDoc, useLiveQuery } from '@/core/backend/live';
+import { newestFirst } from '@/core/format/calendar';
+import type { LatLng } from '@/core/geo';
+import { useUid } from '@/core/identity/use-auth';
+
+import { nearestFirst, type NearbyOrder } from './distance';
+import { isHaul } from './haul';
+import { orderFeedbackRecord, pickupOrderRecord, type PickupOrder } from './records';
+import { hasOrderStatus, type OrderStatus } from './status';
+
+const ORDERS = ['pickupOrders'];
+
+const CLAIMED_HISTORY: readonly OrderStatus[] = [
+  'claimed',
+  'awaiting_verification',
+  'completed',
+  'cancelled',
+  'cancelled_by_center',
+  'cancelled_by_dispute',
+  'cancelled_by_payment_failure',
+];
+
+export function useOrder(orderId: string | null | undefined) {
+  const { data: order, ...status } = useLiveDoc(pickupOrderRecord, [...ORDERS, orderId]);
+  return { order, ...status };
+}
+
+/** A failed read counts as no feedback. */
+export function useOrderFeedback(orderId: string | null | undefined) {
+  const { data: feedback, loading } = useLiveDoc(orderFeedbackRecord, ['orderFeedback', orderId]);
+  return { feedback, loading };
+}
+
+/** The account's own orders of every kind, newest first. */
+export function useMyPickupOrders() {
+  const { rows: orders, ...status } = useLiveQuery(pickupOrderRecord, {
+    from: ORDERS,
+    where: [['requesterId', '==', useUid()]],
+    orderBy: ['createdAt', 'desc'],
+  });
+  return { orders, ...status };
+}
+
+/** The account's hauls, newest first. Sorted here, since an ordered query would drop undated ones. */
+export function useMyHaulOrders() {
+  const { rows, ...status } = useLiveQuery(pickupOrderRecord, {
+    from: ORDERS,
+    where: [['requesterId', '==', useUid()]],
+  });
+  const orders = useMemo(
+    () => rows.filter(isHaul).sort(newestFirst((order) => order.createdAt)),
+    [rows],
+  );
+  return { orders, ...status };
+}
+
+function useCenterOrders(keep: (order: PickupOrder) => boolean) {
+  const { rows, ...status } = useLiveQuery(pickupOrderRecord, {
+    from: ORDERS,
+    where: [['claimedByCenterId', '==', useUid()]],
+  });
+  const orders = useMemo(() => rows.filter(keep), [rows, keep]);
+  return { orders, ...status };
+}
+
+const isClaimed = (order: PickupOrder) => hasOrderStatus(order, 'claimed');
+const isJob = (order: PickupOrder) => hasOrderStatus(order, 'claimed', 'awaiting_verification');
+
+/** The buying point's orders that wait to be collected. */
+export const useCenterClaimedOrders = () => useCenterOrders(isClaimed);
+
+/** The buying point's work in hand: orders to collect and orders being settled. */
+export function useMyCenterJobs() {
+  const { orders: jobs, ...status } = useCenterOrders(isJob);
+  return { jobs, ...status };
+}
+
+/** Everything the buying point has claimed, finished orders included, latest claim first. */
+export function useMyClaimedOrders() {
+  const { rows: orders, ...status } = useLiveQuery(pickupOrderRecord, {
+    from: ORDERS,
+    where: [
+      ['claimedByCenterId', '==', useUid()],
+      ['status', 'in', CLAIMED_HISTORY],
+    ],
+    orderBy: ['claimedAt', 'desc'],
+  });
+  return { orders, ...status };
+}
+
+interface NearbySearch {
+  center: LatLng | null | undefined;
+  /** Keep only orders with one of these materials; all of them when empty. */
+  materialIds?: readonly string[];
+}
+
+const NO_ORDERS: readonly NearbyOrder[] = [];
+
+/** Every open order that has a place, nearest first. A new centre re-sorts without a new read. */
+export function useNearbyOrders({ center, materialIds }: NearbySearch) {
+  const { rows, ...status } = useLiveQuery(
+    pickupOrderRecord,
+    center ? { from: ORDERS, where: [['status', '==', 'open']] } : null,
+    { keepOnError: true },
+  );
+  const lat = center?.lat;
+  const lng = center?.lng;
+  const nearby = useMemo(
+    () => (lat === undefined || lng === undefined ? NO_ORDERS : nearestFirst(rows, { lat, lng })),
+    [rows, lat, lng],
+  );
+  const orders = useMemo(
+    () =>
+      materialIds?.length
+        ? nearby.filter((order) =>
+            order.materials.some((row) => materialIds.includes(row.materialId)),
+          )
+        : nearby,
+    [nearby, materialIds],
+  );
+  return { orders, ...status };
+}
