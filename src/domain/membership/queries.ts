@@ -1,0 +1,53 @@
+import { combineReads, useLiveDoc, useLiveQuery } from '@/core/backend/live';
+import { useAuth, useUserProfile } from '@/core/identity/use-auth';
+import { useLandingStats } from '@/domain/platform/queries';
+
+import { isPlanActive } from './active-plan';
+import { agreementRole, agreementText, meetsTermsVersion, type AgreementRole } from './agreement';
+import { contractTemplateRecord, subscriptionRecord } from './records';
+
+/** Whether the signed-in account, of whatever type, has a plan that counts now. */
+export function useRegularSubscription() {
+  const identity = useAuth();
+  const { profile, ...profileRead } = useUserProfile();
+  const { data: sub, ...subRead } = useLiveDoc(subscriptionRecord, [
+    'subscriptions',
+    profile?.currentSubscriptionId,
+  ]);
+  const { stats } = useLandingStats();
+  const status = combineReads(profileRead, subRead);
+
+  return {
+    ...status,
+    loading: identity.loading || status.loading,
+    active: isPlanActive(sub, stats.subscriptionGraceDays),
+    sub,
+  };
+}
+
+/** Whether the account has signed the cooperation agreement. A failed read counts as unsigned. */
+export function useMyContractStatus() {
+  const identity = useAuth();
+  const { profile, loading } = useUserProfile();
+  return {
+    signed: meetsTermsVersion(profile?.contractSignedVersion),
+    loading: identity.loading || loading,
+  };
+}
+
+/** The role whose agreement the account is known not to have signed; null while that is unknown. */
+export function useUnsignedAgreement(): AgreementRole | null {
+  const { claims } = useAuth();
+  const { signed, loading } = useMyContractStatus();
+  return loading || signed ? null : agreementRole(claims.type);
+}
+
+/** The agreement to sign. While `loading`, and after a failed read, it is the built-in one. */
+export function useAgreementText(role: AgreementRole) {
+  const { rows, loading } = useLiveQuery(contractTemplateRecord, {
+    from: ['contractTemplates'],
+    where: [['audience', '==', role]],
+  });
+  const { title, body } = agreementText(role, rows);
+  return { title, body, loading };
+}

@@ -1,0 +1,35 @@
+import { serverFunction } from '@/core/backend/server-function';
+import type { CheckoutAnswer } from '@/domain/payments/checkout';
+import type { CartItem } from './cart-store';
+import type { DeliveryAddress, Fulfillment } from './records';
+
+/** An order carries no prices: the server prices it from its own catalogue and settings. */
+export interface ProductCheckout {
+  items: CartItem[];
+  pointsToRedeem?: number;
+  fulfillment?: Fulfillment;
+  deliveryAddress?: DeliveryAddress | null;
+  returnUrl: string;
+}
+
+export const createProductOrder = serverFunction<
+  ProductCheckout,
+  CheckoutAnswer & { orderId: string }
+>('createProductOrder');
+
+export const devSimulateBylProductPayment = serverFunction<{ orderId: string }>(
+  'devSimulateBylProductPayment',
+);
+
+export const cancelProductOrder = serverFunction<{ orderId: string }>('cancelProductOrder');
+
+export const submitProductReview = serverFunction<
+  { productId: string; score: number; text?: string },
+  XX
+>('submitProductReview');
+
+export const deleteProductReview = serverFunction<{ productId: string; reviewId?: string }>(
+  'deleteProductReview',
+);
+
+export const recordProductView = serverFunction<{ productId: string }>('recordProductView');

@@ -1,0 +1,54 @@
+import { useMemo } from 'react';
+
+import type { RecordReader } from '@/core/backend/fields';
+import { useLiveQuery } from '@/core/backend/live';
+import { newestFirst } from '@/core/format/calendar';
+import { byOrderThenName } from '@/core/format/collator';
+import { useUid } from '@/core/identity/use-auth';
+
+import { productCategoryRecord, productOrderRecord, productRecord, reviewRecord } from './records';
+
+/** The active rows of a catalogue collection in the staff's order, painted from the cache first. */
+function useCatalogue<Row extends { active: boolean; order: number; name: string }>(
+  reader: RecordReader<Row>,
+  name: string,
+) {
+  const { rows, loading } = useLiveQuery(
+    reader,
+    { from: [name] },
+    { cache: name, keepOnError: true },
+  );
+  const listed = useMemo(() => rows.filter(({ active }) => active).sort(byOrderThenName), [rows]);
+  return { listed, loading };
+}
+
+export function useProducts() {
+  const { listed, loading } = useCatalogue(productRecord, 'products');
+  return { products: listed, loading };
+}
+
+export function useProductCategories() {
+  const { listed, loading } = useCatalogue(productCategoryRecord, 'productCategories');
+  return { categories: listed, loading };
+}
+
+/** A product's reviews, latest change first; `mine` is the signed-in account's. */
+export function useProductReviews(productId: string | undefined) {
+  const uid = useUid();
+  const { rows, loading } = useLiveQuery(reviewRecord, {
+    from: ['products', productId, 'reviews'],
+  });
+  const reviews = useMemo(() => [...rows].sort(newestFirst((row) => row.updatedAt)), [rows]);
+  return { reviews, loading, mine: reviews.find(({ userUid }) => userUid === uid) ?? null };
+}
+
+/** The account's shop orders, newest first. A failure keeps the rows already received. */
+export function useMyProductOrders() {
+  const { rows, ...status } = useLiveQuery(
+    productOrderRecord,
+    { from: ['productOrders'], where: [['buyerUid', '==', useUid()]] },
+    { keepOnError: true },
+  );
+  const orders = useMemo(() => [...rows].sort(newestFirst((row) => row.createdAt)), [rows]);
+  return { orders, ...status };
+}

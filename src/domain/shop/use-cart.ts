@@ -1,0 +1,32 @@
+import { useLayoutEffect, useMemo, useSyncExternalStore } from 'react';
+import { sumBy } from '@/core/format/numbers';
+import { useAuth } from '@/core/identity/use-auth';
+import { createCartStore, type CartItem } from './cart-store';
+
+const store = createCartStore();
+
+/** The one cart of the app, shared by every open screen. */
+export function useCart() {
+  const { user, loading } = useAuth();
+  const uid = user?.uid ?? null;
+  const cart = useSyncExternalStore(store.subscribe, store.read);
+
+  // Before paint, so that another account's cart never flashes. Until identity has settled,
+  // "nobody" is no answer, and acting on it would empty the owner's cart.
+  useLayoutEffect(() => {
+    if (!loading) store.belongTo(uid);
+  }, [loading, uid]);
+
+  return useMemo(() => {
+    const items = Array.from(cart, ([productId, qty]): CartItem => ({ productId, qty }));
+    return {
+      items,
+      count: sumBy(items, ({ qty }) => qty),
+      qtyOf: (productId: string) => cart.get(productId) ?? 0,
+      add: store.add,
+      setQty: store.setQty,
+      remove: store.remove,
+      clear: store.clear,
+    };
+  }, [cart]);
+}

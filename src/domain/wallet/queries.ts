@@ -1,0 +1,102 @@
+import { useMemo, useState } from 'react';
+
+import { combineReads, useLiveDoc, useLiveQuery } from '@/core/backend/live';
+import { newestFirst } from '@/core/format/calendar';
+import { useUid } from '@/core/identity/use-auth';
+
+import {
+  bankAccountRecord,
+  EMPTY_WALLET,
+  pointsEntryRecord,
+  transactionRecord,
+  walletRecord,
+} from './records';
+
+const TRANSACTIONS_PAGE = 20;
+const POINTS_LEDGER_LIMIT = 100;
+
+/** The account's wallet document. After a failed read it keeps what was last received. */
+export function useWalletRecord() {
+  const { data, ...status } = useLiveDoc(walletRecord, ['wallets', useUid()], {
+    keepOnError: true,
+  });
+  return { wallet: data ?? EMPTY_WALLET, received: data !== null, ...status };
+}
+
+/** The account's money. With an `error` the amounts are zeros that must not be shown as real. */
+export function useWallet() {
+  const { data, ...status } = useLiveDoc(walletRecord, ['wallets', useUid()]);
+  const wallet = data ?? EMPTY_WALLET;
+  return {
+    balance: wallet.balanceMnt,
+    lifetimeEarned: wallet.lifetimeEarnedMnt,
+    lifetimePaidOut: wallet.lifetimePaidOutMnt,
+    lifetimePaid: wallet.lifetimePaidMnt,
+    pendingPayout: wallet.pendingPayoutAmountMnt,
+    pendingPayoutReportId: wallet.pendingPayoutReportId,
+    isPayoutPending: Boolean(wallet.pendingPayoutReportId),
+    updatedAt: wallet.updatedAt,
+    ...status,
+  };
+}
+
+/** The account's transactions, newest first, in a window that `loadMore` widens. */
+export function useTransactions() {
+  const uid = useUid();
+  const [widened, setWidened] = useState({ uid, size: TRANSACTIONS_PAGE });
+  const size = widened.uid === uid ? widened.size : TRANSACTIONS_PAGE;
+  const { rows, ...status } = useLiveQuery(
+    transactionRecord,
+    { from: ['wallets', uid, 'transactions'], orderBy: ['createdAt', 'desc'], limit: size },
+    { keepOnError: true, keepWithin: uid },
+  );
+
+  // Until a wider window has answered, the rows are those of a narrower one that was full.
+  const answered = !status.loading && !status.error;
+  const hasMore = answered
+    ? rows.length === size
+    : rows.length > 0 && rows.length % TRANSACTIONS_PAGE === 0;
+
+  function loadMore() {
+    if (hasMore) setWidened({ uid, size: size + TRANSACTIONS_PAGE });
+  }
+
+  return { transactions: rows, hasMore, loadMore, ...status };
+}
+
+/** The points balance alone, for the screens that have no use for the ledger. 0 until known. */
+export const usePointsBalance = () => useWalletRecord().wallet.pointsBalance;
+
+/** The account's points and their latest entries. `error` means a read failed with nothing to show. */
+export function useMyPoints() {
+  const { wallet, received, ...walletRead } = useWalletRecord();
+  const { rows, ...ledgerRead } = useLiveQuery(
+    pointsEntryRecord,
+    {
+      from: ['wallets', useUid(), 'pointsLedger'],
+      orderBy: ['createdAt', 'desc'],
+      limit: POINTS_LEDGER_LIMIT,
+    },
+    { keepOnError: true },
+  );
+  const ledger = useMemo(() => [...rows].sort(newestFirst((entry) => entry.createdAt)), [rows]);
+
+  return {
+    balance: wallet.pointsBalance,
+    lifetimeEarned: wallet.lifetimePointsEarned,
+    lifetimeSpent: wallet.lifetimePointsSpent,
+    ledger,
+    ...combineReads(walletRead, ledgerRead),
+    error: (received ? null : walletRead.error) ?? (rows.length > 0 ? null : ledgerRead.error),
+  };
+}
+
+/** The account's bank accounts, oldest first. `useBankAccounts` adds the writes. */
+export function useBankAccountList() {
+  const { rows, ...status } = useLiveQuery(
+    bankAccountRecord,
+    { from: ['users', useUid(), 'bankAccounts'], orderBy: ['createdAt', 'asc'] },
+    { keepOnError: true },
+  );
+  return { accounts: rows, ...status };
+}
