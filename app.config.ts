@@ -7,6 +7,7 @@ import type { ExpoConfig } from 'expo/config';
 import { settings } from './src/settings';
 
 const BACKGROUND = '#FFFFFF';
+const ICON_BACKGROUND = '#2A2F72';
 const NOTIFICATION_TINT = '#E9694A';
 
 if (settings.stage === 'test' && process.env.EAS_BUILD) {
@@ -39,7 +40,10 @@ const config: ExpoConfig = {
     : { enabled: false },
   android: {
     package: 'mn.velmora.app',
-    adaptiveIcon: { foregroundImage: './assets/adaptive-icon.png', backgroundColor: BACKGROUND },
+    adaptiveIcon: {
+      foregroundImage: './assets/adaptive-icon.png',
+      backgroundColor: ICON_BACKGROUND,
+    },
     googleServicesFile,
     // The key-value storage holds the identity service's refresh token.
     allowBackup: false,

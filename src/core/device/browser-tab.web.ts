@@ -1,5 +1,7 @@
 import { router } from 'expo-router';
 
+import { delay } from '@/core/delay';
+
 const WATCH_INTERVAL_MS = 50;
 
 /** The path of this app that a popup has reached, if any. */
@@ -20,7 +22,7 @@ export async function openBrowserTab(url: string): Promise<void> {
   if (!popup) throw new Error('The browser blocked the popup.');
 
   while (!popup.closed) {
-    await new Promise((resolve) => setTimeout(resolve, WATCH_INTERVAL_MS));
+    await delay(WATCH_INTERVAL_MS);
     const path = reachedPath(popup);
     if (path) {
       popup.close();

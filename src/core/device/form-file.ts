@@ -1,5 +1,12 @@
 import type { LocalFile } from './local-file';
 
+declare global {
+  interface FormData {
+    /** React Native's form takes a file by its address. */
+    append(field: string, file: LocalFile): void;
+  }
+}
+
 /** Adds a file to a multipart form. It is streamed from disk, so a long video costs no memory. */
 export async function appendFile(form: FormData, field: string, { uri, name, type }: LocalFile) {
   form.append(field, { uri, name, type });

@@ -1,0 +1,83 @@
+import * as v from 'valibot';
+
+import { errorMessage } from '@/core/backend/error-message';
+import { field } from '@/core/backend/fields';
+import { appendFile } from '@/core/device/form-file';
+import type { LocalFile } from '@/core/device/local-file';
+import { settings } from '@/settings';
+
+import type { CloudinarySignature } from './calls';
+
+interface UploadOptions {
+  resourceType: 'image' | 'video';
+  onProgress?: (percent: number) => void;
+}
+
+const uploadAnswer = v.object({
+  public_id: v.string(),
+  secure_url: v.string(),
+  resource_type: field.text(),
+  format: field.text(),
+  width: field.maybeNumber(),
+  height: field.maybeNumber(),
+  duration: field.maybeNumber(),
+});
+
+const errorAnswer = v.pipe(
+  v.string(),
+  v.parseJson(),
+  v.object({ error: v.object({ message: v.pipe(v.string(), v.nonEmpty()) }) }),
+);
+
+/** Not `fetch`, which reports no upload progress. */
+function post(url: string, form: FormData, onProgress: UploadOptions['onProgress']) {
+  return new Promise<{ status: number; body: string }>((resolve, reject) => {
+    const request = new XMLHttpRequest();
+    request.open('POST', url);
+    request.upload.onprogress = ({ lengthComputable, loaded, total }) => {
+      if (lengthComputable) onProgress?.(Math.round((loaded / total) * 100));
+    };
+    request.onload = () => resolve({ status: request.status, body: request.responseText });
+    request.onerror = () => reject(new Error('Network error during Cloudinary upload.'));
+    request.onabort = () => reject(new Error('Cloudinary upload aborted.'));
+    request.send(form);
+  });
+}
+
+function readUpload(body: string) {
+  try {
+    const answer = v.parse(uploadAnswer, JSON.parse(body));
+    return {
+      publicId: answer.public_id,
+      url: answer.secure_url,
+      mime: `${answer.resource_type}/${answer.format}`,
+      width: answer.width,
+      height: answer.height,
+      duration: answer.duration,
+    };
+  } catch (error) {
+    throw new Error(`Cloudinary response parse failed: ${errorMessage(error)}`);
+  }
+}
+
+/** Uploads a picture or video that is shown publicly, into the folder that the signature covers. */
+export async function uploadToCloudinary(
+  file: LocalFile & { name: string; type: string },
+  { cloudName, apiKey, timestamp, signature, folder }: CloudinarySignature,
+  { resourceType, onProgress }: UploadOptions,
+) {
+  const form = new FormData();
+  await appendFile(form, 'file', file);
+  form.append('api_key', apiKey);
+  form.append('timestamp', String(timestamp));
+  form.append('signature', signature);
+  form.append('folder', folder);
+
+  const url = `${settings.mediaApiUrl}/v1_1/${cloudName}/${resourceType}/upload`;
+  const { status, body } = await post(url, form, onProgress);
+  if (status >= 200 && status < 300) return readUpload(body);
+
+  const failure = v.safeParse(errorAnswer, body);
+  const reason = failure.success ? failure.output.error.message : body;
+  throw new Error(`Cloudinary upload failed (${status}): ${reason}`);
+}

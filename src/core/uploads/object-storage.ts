@@ -1,0 +1,40 @@
+import { readBytes, type LocalFile } from '@/core/device/local-file';
+
+import { getR2DownloadUrl, getR2UploadUrl, type R2UploadResult, type UploadPurpose } from './calls';
+import { extensionOf } from './extension';
+
+/** A minute short of a link's life, so that one handed out can still be followed. */
+const LINK_REUSE_MS = 540_000;
+
+const links = new Map<string, { url: string; exp: number }>();
+
+/** Uploads a picked file with a one-time grant. It is not retried. */
+export async function uploadToR2(
+  file: LocalFile,
+  purpose: UploadPurpose,
+  { label }: { label?: string } = {},
+): Promise<R2UploadResult> {
+  const body = await readBytes(file);
+  const contentType = file.type || 'image/jpeg';
+  const ext = extensionOf(file.name, contentType);
+  const grant = await getR2UploadUrl({ purpose, ext, contentType, label });
+
+  const response = await fetch(grant.uploadUrl, {
+    method: 'PUT',
+    headers: { 'Content-Type': grant.contentType || contentType },
+    body,
+  });
+  if (!response.ok) throw new Error(`Зураг хуулахад алдаа гарлаа (R2 ${response.status}).`);
+  return { key: grant.key, bucket: grant.bucket, publicUrl: grant.publicUrl };
+}
+
+/** A short-lived link to a stored object; a web address is its own link. */
+export async function r2DownloadUrl(key: string): Promise<string> {
+  if (/^https?:\/\//i.test(key)) return key;
+  const known = links.get(key);
+  if (known && known.exp > Date.now()) return known.url;
+
+  const { url } = await getR2DownloadUrl({ key });
+  links.set(key, { url, exp: Date.now() + LINK_REUSE_MS });
+  return url;
+}

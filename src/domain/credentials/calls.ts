@@ -1,0 +1,23 @@
+import { serverFunction } from '@/core/backend/server-function';
+
+import type { OtpPurpose } from './email-code';
+
+/** For "login" and "change-phone" the code goes to the account's own address. */
+export const requestEmailOtp = serverFunction<
+  { purpose: OtpPurpose; email?: string },
+  { otpId: string }
+>('requestEmailOtp');
+
+/** Rejects when the code is wrong or has run out. */
+export const verifyEmailOtp = serverFunction<{ otpId: string; code: string }>('verifyEmailOtp');
+
+export const checkEmailRegistered = serverFunction<{ email: string }, { registered?: boolean }>(
+  'checkEmailRegistered',
+);
+
+export const resetPasswordWithOtp = serverFunction<{
+  email: string;
+  otpId: string;
+  code: string;
+  newPassword: string;
+}>('resetPasswordWithOtp');
