@@ -1,0 +1,51 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, Text, type StyleProp, type ViewStyle } from 'react-native';
+
+import { font, RADIUS, TOKENS } from '@/design-system/theme/tokens';
+
+import { Tap } from './tap';
+
+interface CompactButtonProps {
+  label: string;
+  onPress?: () => void;
+  /** Without a fill the button is an outline. */
+  fill?: string;
+  icon?: ReactNode;
+  disabled?: boolean;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** The button of dialogs and centred states: 46 high and as wide as its label. */
+export function CompactButton({ label, onPress, fill, icon, disabled, style }: CompactButtonProps) {
+  return (
+    <Tap
+      disabled={disabled}
+      onPress={() => onPress?.()}
+      pressedOpacity={fill ? 0.85 : 0.7}
+      style={[
+        styles.button,
+        fill ? { backgroundColor: fill } : styles.outline,
+        disabled && styles.disabled,
+        style,
+      ]}
+    >
+      {icon}
+      <Text style={[styles.label, { color: fill ? TOKENS.onBrand : TOKENS.ink }]}>{label}</Text>
+    </Tap>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: {
+    height: 46,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 8,
+    paddingHorizontal: 20,
+    borderRadius: RADIUS.md,
+  },
+  outline: { borderWidth: 0.5, borderColor: TOKENS.hairlineStrong },
+  disabled: { opacity: 0.5 },
+  label: font(14, '500', TOKENS.ink, { flexShrink: 1, textAlign: 'center' }),
+});

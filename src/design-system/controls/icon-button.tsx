@@ -1,0 +1,38 @@
+import { IconTile, type IconTileProps } from '@/design-system/display/icon-tile';
+import { TOKENS } from '@/design-system/theme/tokens';
+
+import { Tap } from './tap';
+
+interface IconButtonProps extends Omit<IconTileProps, 'accent'> {
+  /** The spoken name; an icon has none of its own. */
+  label: string;
+  onPress: () => void;
+  disabled?: boolean;
+  hitSlop?: number;
+}
+
+/** A pressable icon: bare, or on a disc when given a `background`. */
+export function IconButton({
+  label,
+  onPress,
+  disabled,
+  hitSlop = 8,
+  size = 36,
+  color = TOKENS.inkMuted,
+  background = 'transparent',
+  style,
+  ...tile
+}: IconButtonProps) {
+  return (
+    <Tap
+      aria-label={label}
+      disabled={disabled}
+      hitSlop={hitSlop}
+      onPress={() => onPress()}
+      pressedOpacity={0.6}
+      style={[disabled && { opacity: 0.4 }, style]}
+    >
+      <IconTile size={size} color={color} background={background} {...tile} />
+    </Tap>
+  );
+}

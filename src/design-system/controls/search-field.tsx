@@ -1,0 +1,63 @@
+import {
+  StyleSheet,
+  TextInput,
+  type StyleProp,
+  type TextInputProps,
+  type ViewStyle,
+} from 'react-native';
+
+import { HStack } from '@/design-system/display/layout';
+import { IconSearch, IconX } from '@/design-system/icons';
+import { RADIUS, TOKENS } from '@/design-system/theme/tokens';
+
+import { IconButton } from './icon-button';
+import { bareInputStyles, MN_TEXT_PROPS } from './input-styles';
+
+interface SearchFieldProps extends Omit<TextInputProps, 'style'> {
+  value: string;
+  onChangeText: (text: string) => void;
+  placeholder: string;
+  /** Adds a cross, spoken by this name, that empties the field while it holds text. */
+  clearLabel?: string;
+  /** Placed on the box. */
+  style?: StyleProp<ViewStyle>;
+}
+
+/** A one-line field behind a magnifier; `children` stand at its right end. */
+export function SearchField({ clearLabel, style, children, ...input }: SearchFieldProps) {
+  return (
+    <HStack gap={8} style={[styles.box, style]}>
+      <IconSearch size={16} color={TOKENS.inkSubtle} />
+      <TextInput
+        aria-label={input.placeholder}
+        placeholderTextColor={TOKENS.inkSubtle}
+        returnKeyType="search"
+        {...MN_TEXT_PROPS}
+        {...input}
+        style={styles.input}
+      />
+      {clearLabel && input.value ? (
+        <IconButton
+          icon={IconX}
+          label={clearLabel}
+          size={24}
+          iconSize={15}
+          onPress={() => input.onChangeText('')}
+        />
+      ) : null}
+      {children}
+    </HStack>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: {
+    height: 44,
+    paddingHorizontal: 12,
+    borderRadius: RADIUS.md,
+    borderWidth: 0.5,
+    borderColor: TOKENS.hairlineStrong,
+    backgroundColor: TOKENS.card,
+  },
+  input: { ...bareInputStyles, fontSize: 14 },
+});

@@ -1,0 +1,102 @@
+import { StyleSheet, Text, View, type StyleProp, type ViewStyle } from 'react-native';
+
+import type { IconName } from '@/design-system/icons';
+import { fillForWhiteText } from '@/design-system/theme/colors';
+import { font, RADIUS, TOKENS } from '@/design-system/theme/tokens';
+
+import { Tap } from './tap';
+
+export interface Segment<Id extends string> {
+  id: Id;
+  label: string;
+  icon?: IconName;
+  disabled?: boolean;
+}
+
+interface SegmentedTabsProps<Id extends string> {
+  segments: readonly Segment<Id>[];
+  value: Id;
+  onChange: (id: Id) => void;
+  accent?: string;
+  /** The chosen segment is filled with the accent, or underlined with it. */
+  variant?: 'filled' | 'underline';
+  height?: number;
+  fontSize?: number;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** A row of equal segments, one of which is chosen. */
+export function SegmentedTabs<Id extends string>({
+  segments,
+  value,
+  onChange,
+  accent = TOKENS.ink,
+  variant = 'filled',
+  height = 40,
+  fontSize = 13,
+  style,
+}: SegmentedTabsProps<Id>) {
+  const filled = variant === 'filled';
+  const chosenBox = filled
+    ? { backgroundColor: fillForWhiteText(accent) }
+    : { borderBottomColor: accent };
+  const chosenColor = filled ? TOKENS.onBrand : accent;
+
+  return (
+    <View accessibilityRole="tablist" style={[filled ? styles.track : styles.rule, style]}>
+      {segments.map(({ id, label, icon: Glyph, disabled }) => {
+        const chosen = id === value;
+        const color = chosen ? chosenColor : TOKENS.inkMuted;
+        return (
+          <Tap
+            key={id}
+            accessibilityRole="tab"
+            aria-selected={chosen}
+            disabled={disabled}
+            onPress={() => onChange(id)}
+            style={[
+              styles.segment,
+              filled ? styles.rounded : styles.underlined,
+              { minHeight: height },
+              chosen && chosenBox,
+              disabled && styles.disabled,
+            ]}
+          >
+            {Glyph ? <Glyph size={15} color={color} /> : null}
+            <Text
+              adjustsFontSizeToFit
+              maxFontSizeMultiplier={1.3}
+              numberOfLines={1}
+              style={font(fontSize, chosen ? '600' : '500', color, { flexShrink: 1 })}
+            >
+              {label}
+            </Text>
+          </Tap>
+        );
+      })}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  track: {
+    flexDirection: 'row',
+    padding: 3,
+    borderRadius: RADIUS.md,
+    borderWidth: 0.5,
+    borderColor: TOKENS.hairlineStrong,
+    backgroundColor: TOKENS.card,
+  },
+  rule: { flexDirection: 'row', borderBottomWidth: 0.5, borderBottomColor: TOKENS.hairlineStrong },
+  segment: {
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 6,
+    paddingHorizontal: 4,
+  },
+  rounded: { borderRadius: RADIUS.md - 3 },
+  underlined: { borderBottomWidth: 2, borderBottomColor: 'transparent' },
+  disabled: { opacity: 0.45 },
+});

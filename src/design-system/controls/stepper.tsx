@@ -1,0 +1,70 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, Text, type StyleProp, type ViewStyle } from 'react-native';
+
+import { useT } from '@/core/language/use-t';
+import { HStack } from '@/design-system/display/layout';
+import { font, RADIUS, TOKENS } from '@/design-system/theme/tokens';
+
+import { Tap } from './tap';
+
+interface StepperProps {
+  /** What stands between the buttons: a number, or a field to type one into. */
+  children: ReactNode;
+  onDecrease: () => void;
+  onIncrease: () => void;
+  /** What is being counted; spoken after each button's name. */
+  subject?: string;
+  /** The side of each button. */
+  size?: number;
+  color?: string;
+  disabled?: boolean;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** A quantity between a minus and a plus button. Limits are the caller's to keep. */
+export function Stepper({
+  children,
+  onDecrease,
+  onIncrease,
+  subject,
+  size = 34,
+  color = TOKENS.ink,
+  disabled,
+  style,
+}: StepperProps) {
+  const t = useT();
+
+  const button = (sign: string, name: string, onPress: () => void) => (
+    <Tap
+      aria-label={subject ? `${name} — ${subject}` : name}
+      disabled={disabled}
+      hitSlop={6}
+      onPress={() => onPress()}
+      pressedOpacity={0.6}
+      style={[styles.button, { width: size, height: size }]}
+    >
+      <Text allowFontScaling={false} style={font(size / 2, '600', color)}>
+        {sign}
+      </Text>
+    </Tap>
+  );
+
+  return (
+    <HStack gap={6} style={[disabled && styles.disabled, style]}>
+      {button('−', t('Хасах'), onDecrease)}
+      {typeof children === 'number' ? <Text style={styles.count}>{children}</Text> : children}
+      {button('+', t('Нэмэх'), onIncrease)}
+    </HStack>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: RADIUS.pill,
+    backgroundColor: TOKENS.chipBg,
+  },
+  count: font(15, '600', TOKENS.ink, { minWidth: 26, textAlign: 'center' }),
+  disabled: { opacity: 0.5 },
+});

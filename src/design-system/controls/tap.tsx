@@ -1,0 +1,20 @@
+import { Pressable, type PressableProps, type StyleProp, type ViewStyle } from 'react-native';
+
+export interface TapProps extends Omit<PressableProps, 'style'> {
+  style?: StyleProp<ViewStyle>;
+  /** The opacity under a finger; 1 for no fading. */
+  pressedOpacity?: number;
+  /** Takes the place of the fading under a finger. */
+  pressedStyle?: StyleProp<ViewStyle>;
+}
+
+/** The base of everything pressable: a button, unless told otherwise, that answers the touch. */
+export function Tap({ style, pressedOpacity = 0.85, pressedStyle, ...props }: TapProps) {
+  return (
+    <Pressable
+      accessibilityRole="button"
+      {...props}
+      style={({ pressed }) => [style, pressed && (pressedStyle ?? { opacity: pressedOpacity })]}
+    />
+  );
+}

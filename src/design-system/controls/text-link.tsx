@@ -1,0 +1,38 @@
+import { Text, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+
+import { font, TOKENS } from '@/design-system/theme/tokens';
+
+import { Tap } from './tap';
+
+interface TextLinkProps {
+  label: string;
+  onPress: () => void;
+  color?: string;
+  size?: number;
+  weight?: TextStyle['fontWeight'];
+  disabled?: boolean;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** A few pressable words. */
+export function TextLink({
+  label,
+  onPress,
+  color = TOKENS.brand,
+  size = 13.5,
+  weight = '600',
+  disabled,
+  style,
+}: TextLinkProps) {
+  return (
+    <Tap
+      disabled={disabled}
+      hitSlop={8}
+      onPress={() => onPress()}
+      pressedOpacity={0.6}
+      style={style}
+    >
+      <Text style={font(size, weight, disabled ? TOKENS.inkSubtle : color)}>{label}</Text>
+    </Tap>
+  );
+}

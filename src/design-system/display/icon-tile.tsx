@@ -1,0 +1,53 @@
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+
+import type { IconName } from '@/design-system/icons';
+import { TONES, type Accent } from '@/design-system/theme/accents';
+import { RADIUS } from '@/design-system/theme/tokens';
+
+export interface IconTileProps {
+  icon: IconName;
+  /** The icon's colour and the tint behind it; `color` and `background` win over it. */
+  accent?: Accent;
+  color?: string;
+  background?: string;
+  size?: number;
+  /** Half of `size` unless given. */
+  iconSize?: number;
+  strokeWidth?: number;
+  /** Round unless given. */
+  radius?: number;
+  /** Draws a thin border. */
+  borderColor?: string;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** An icon centred on a tinted disc or rounded square. */
+export function IconTile({
+  icon: Glyph,
+  accent = TONES.coral,
+  color = accent.fg,
+  background = accent.soft,
+  size = 40,
+  iconSize = Math.round(size / 2),
+  strokeWidth,
+  radius = RADIUS.pill,
+  borderColor,
+  style,
+}: IconTileProps) {
+  return (
+    <View
+      style={[
+        styles.tile,
+        { width: size, height: size, borderRadius: radius, backgroundColor: background },
+        borderColor !== undefined && { borderWidth: 0.5, borderColor },
+        style,
+      ]}
+    >
+      <Glyph size={iconSize} color={color} strokeWidth={strokeWidth} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  tile: { alignItems: 'center', justifyContent: 'center' },
+});

@@ -1,0 +1,36 @@
+import { Text, type StyleProp, type TextStyle } from 'react-native';
+
+import { font, TOKENS } from '@/design-system/theme/tokens';
+
+interface SignedAmountProps {
+  amount: number;
+  /** Writes the amount without its sign, as `fmtMnt` and `groupDigits` do. */
+  format: (absolute: number) => string;
+  /** Whether the amount left the account, when its own sign does not tell. */
+  debit?: boolean;
+  /** Puts a space after the sign. */
+  spaced?: boolean;
+  creditColor?: string;
+  debitColor?: string;
+  style?: StyleProp<TextStyle>;
+}
+
+/** Money or points behind "+" or a true minus sign, coloured by direction. Zero is a credit. */
+export function SignedAmount({
+  amount,
+  format,
+  debit = amount < 0,
+  spaced,
+  creditColor = TOKENS.green,
+  debitColor = TOKENS.ink,
+  style,
+}: SignedAmountProps) {
+  return (
+    <Text
+      numberOfLines={1}
+      style={[font(14, '600'), style, { color: debit ? debitColor : creditColor }]}
+    >
+      {[debit ? '−' : '+', format(Math.abs(amount))].join(spaced ? ' ' : '')}
+    </Text>
+  );
+}

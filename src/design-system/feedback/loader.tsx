@@ -1,0 +1,72 @@
+import {
+  Animated,
+  Easing,
+  StyleSheet,
+  Text,
+  View,
+  type StyleProp,
+  type ViewStyle,
+} from 'react-native';
+import Svg, { Circle } from 'react-native-svg';
+
+import { roleAccent } from '@/design-system/theme/accents';
+import { font, TOKENS } from '@/design-system/theme/tokens';
+
+import { useLoop } from './use-loop';
+
+const TURN_MS = 900;
+const ARC_SHARE = 0.28;
+
+interface LoaderProps {
+  role?: string;
+  color?: string;
+  size?: number;
+  label?: string;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** A spinning ring, 2.2 times `size` across. */
+export function Loader({
+  role,
+  color = role ? roleAccent(role).fg : TOKENS.brand,
+  size = 11,
+  label,
+  style,
+}: LoaderProps) {
+  const turn = useLoop(TURN_MS, Easing.linear);
+  const rotate = turn.interpolate({ inputRange: [0, 1], outputRange: ['0deg', '360deg'] });
+
+  const diameter = Math.round(size * 2.2);
+  const strokeWidth = Math.max(2, Math.round(diameter * 0.11));
+  const r = (diameter - strokeWidth) / 2;
+  const circumference = 2 * Math.PI * r;
+  const ring = { cx: diameter / 2, cy: diameter / 2, r, strokeWidth, fill: 'none' };
+
+  return (
+    <View accessibilityRole="progressbar" aria-label={label} style={[styles.column, style]}>
+      <Animated.View style={{ transform: [{ rotate }] }}>
+        <Svg width={diameter} height={diameter}>
+          <Circle {...ring} stroke={TOKENS.hairlineStrong} />
+          <Circle
+            {...ring}
+            stroke={color}
+            strokeLinecap="round"
+            strokeDasharray={[ARC_SHARE * circumference, circumference]}
+          />
+        </Svg>
+      </Animated.View>
+      {label ? <Text style={styles.label}>{label}</Text> : null}
+    </View>
+  );
+}
+
+/** A whole page that waits. */
+export function LoaderScreen({ style, ...props }: Omit<LoaderProps, 'size'>) {
+  return <Loader {...props} size={14} style={[styles.page, style]} />;
+}
+
+const styles = StyleSheet.create({
+  column: { alignItems: 'center', justifyContent: 'center', gap: 12 },
+  label: font(12.5, '400', TOKENS.inkMuted, { letterSpacing: -0.1 }),
+  page: { flex: 1, backgroundColor: TOKENS.bg },
+});

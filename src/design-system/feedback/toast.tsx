@@ -1,0 +1,77 @@
+import { createContext, use, useState, type ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { useT } from '@/core/language/use-t';
+import { SP } from '@/design-system/theme/tokens';
+
+import { ToastCard, type ToastTone } from './toast-card';
+
+const TOAST_MS = 2800;
+
+interface Toast {
+  id: number;
+  msg: string;
+  tone: ToastTone;
+}
+
+/** Shows a message that the caller has already translated. */
+export type ToastApi = Record<ToastTone, (msg: string) => void>;
+
+function toastApi(push: (msg: string, tone: ToastTone) => void): ToastApi {
+  return {
+    success: (msg) => push(msg, 'success'),
+    error: (msg) => push(msg, 'error'),
+    info: (msg) => push(msg, 'info'),
+  };
+}
+
+function createQueue(update: (change: (toasts: Toast[]) => Toast[]) => void) {
+  let lastId = 0;
+  const drop = (id: number) => update((toasts) => toasts.filter((toast) => toast.id !== id));
+  const api = toastApi((msg, tone) => {
+    const id = ++lastId;
+    update((toasts) => [...toasts, { id, msg, tone }]);
+    setTimeout(() => drop(id), TOAST_MS);
+  });
+  return { api, drop };
+}
+
+const ToastContext = createContext(toastApi(() => undefined));
+
+/** The toasts of the app. The object never changes, so effects may depend on it. */
+export const useToast = () => use(ToastContext);
+
+/** Draws the stack of toasts above everything inside it. */
+export function ToastProvider({ children }: { children: ReactNode }) {
+  const t = useT();
+  const { top } = useSafeAreaInsets();
+  const [toasts, setToasts] = useState<Toast[]>([]);
+  const [{ api, drop }] = useState(() => createQueue(setToasts));
+
+  return (
+    <ToastContext value={api}>
+      {children}
+      <View style={[styles.stack, { top: top + SP.md }]}>
+        {toasts.map(({ id, msg, tone }) => (
+          <ToastCard key={id} tone={tone} closeLabel={t('Хаах')} onClose={() => drop(id)}>
+            {msg}
+          </ToastCard>
+        ))}
+      </View>
+    </ToastContext>
+  );
+}
+
+const styles = StyleSheet.create({
+  stack: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    zIndex: 1000,
+    alignItems: 'flex-end',
+    gap: SP.sm + 2,
+    paddingHorizontal: SP.xl,
+    pointerEvents: 'box-none',
+  },
+});

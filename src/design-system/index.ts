@@ -1,0 +1,50 @@
+export { BankMark } from './bank-mark';
+export * from './icons';
+
+export { PrimaryButton, SecondaryButton, ToolbarLink } from './controls/buttons';
+export { Card, SectionHeader, SeeAllLink } from './controls/cards';
+export { Chip, FilterChip, StatusPill, type PillTone } from './controls/chips';
+export { CheckMark, CheckRow, RadioMark, RadioRow } from './controls/choices';
+export { CompactButton } from './controls/compact-button';
+export { DecimalInput } from './controls/decimal-input';
+export { IconButton } from './controls/icon-button';
+export * from './controls/input-styles';
+export { PlateInput } from './controls/plate-input';
+export { SearchField } from './controls/search-field';
+export { SegmentedTabs, type Segment } from './controls/segmented-tabs';
+export { StarRating } from './controls/star-rating';
+export { Stepper } from './controls/stepper';
+export { Tap } from './controls/tap';
+export { TextField } from './controls/text-field';
+export { TextLink } from './controls/text-link';
+export { Toggle } from './controls/toggle';
+
+export { Avatar, type AvatarTone } from './display/avatar';
+export { Dot } from './display/dot';
+export { IconTile } from './display/icon-tile';
+export { ImagePlaceholder } from './display/image-placeholder';
+export { InfoRow } from './display/info-row';
+export { Divider, HStack, ScrollArea } from './display/layout';
+export { Picture } from './display/picture';
+export { QrCode } from './display/qr-code';
+export { SignedAmount } from './display/signed-amount';
+
+export { BrandProgress } from './feedback/brand-progress';
+export { InlineNote } from './feedback/inline-note';
+export { Loaded } from './feedback/loaded';
+export { Loader, LoaderScreen } from './feedback/loader';
+export { ErrorNote, NoteBlock, type NoteTone } from './feedback/note-block';
+export { SkeletonCards, SkeletonList } from './feedback/skeletons';
+export { EmptyState, ErrorState } from './feedback/states';
+export { useToast, type ToastApi } from './feedback/toast';
+export { useConfirm, type ConfirmOptions } from './feedback/use-confirm';
+
+export { BottomSheet } from './sheets/bottom-sheet';
+export { Dialog } from './sheets/dialog';
+export { KeyboardInset, useKeyboardInset } from './sheets/keyboard-inset';
+export { ModalLayer } from './sheets/modal-layer';
+export { ModalSheet } from './sheets/modal-sheet';
+export { OptionRow, PickerSheet } from './sheets/picker-sheet';
+export { SelectField, type SelectOption } from './sheets/select-field';
+
+export { RichText } from './text/rich-text';

@@ -1,0 +1,67 @@
+import type { ReactNode } from 'react';
+import { Modal, Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { KeyboardInset } from './keyboard-inset';
+
+export interface ModalLayerProps {
+  children: ReactNode;
+  /** Called by a tap on the backdrop and by the system back action. */
+  onClose: () => void;
+  /** Open for as long as it is mounted, unless given. */
+  visible?: boolean;
+  /** Ignores the backdrop and the back action, as while a call is under way. */
+  locked?: boolean;
+  /** The spoken name of the window. */
+  label?: string;
+  animation?: 'fade' | 'slide' | 'none';
+  /** The opacity of the black backdrop. */
+  dim?: number;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** A window over a dimmed backdrop that stays clear of the keyboard; `style` lays out its content. */
+export function ModalLayer({
+  children,
+  onClose,
+  visible = true,
+  locked,
+  label,
+  animation = 'fade',
+  dim = 0.4,
+  style,
+}: ModalLayerProps) {
+  const { top } = useSafeAreaInsets();
+  const close = () => {
+    if (!locked) onClose();
+  };
+
+  return (
+    <Modal
+      transparent
+      statusBarTranslucent
+      navigationBarTranslucent
+      aria-label={label}
+      animationType={animation}
+      visible={visible}
+      onRequestClose={close}
+    >
+      <KeyboardInset style={{ paddingTop: top, backgroundColor: `rgba(0,0,0,${dim})` }}>
+        <Pressable
+          aria-hidden
+          accessible={false}
+          tabIndex={-1}
+          testID="backdrop"
+          onPress={close}
+          style={styles.backdrop}
+        />
+        <View style={[styles.content, style]}>{children}</View>
+      </KeyboardInset>
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({
+  backdrop: { ...StyleSheet.absoluteFill, outlineStyle: 'solid', outlineWidth: 0 },
+  content: { flex: 1, pointerEvents: 'box-none' },
+});

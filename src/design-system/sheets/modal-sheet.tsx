@@ -1,0 +1,33 @@
+import { StyleSheet, Text } from 'react-native';
+
+import { ScrollArea } from '@/design-system/display/layout';
+import { font, TOKENS } from '@/design-system/theme/tokens';
+
+import { BottomSheet } from './bottom-sheet';
+import type { ModalLayerProps } from './modal-layer';
+
+interface ModalSheetProps extends Pick<ModalLayerProps, 'children' | 'onClose' | 'locked'> {
+  title: string;
+}
+
+/** A titled bottom sheet with scrolling content, open for as long as it is mounted. */
+export function ModalSheet({ title, children, ...sheet }: ModalSheetProps) {
+  return (
+    <BottomSheet {...sheet} label={title}>
+      <Text accessibilityRole="header" style={styles.title}>
+        {title}
+      </Text>
+      <ScrollArea contentContainerStyle={styles.content}>{children}</ScrollArea>
+    </BottomSheet>
+  );
+}
+
+const styles = StyleSheet.create({
+  title: font(15, '600', TOKENS.ink, {
+    marginTop: 18,
+    marginBottom: 14,
+    paddingHorizontal: 20,
+    letterSpacing: -0.2,
+  }),
+  content: { paddingHorizontal: 20, paddingBottom: 28 },
+});

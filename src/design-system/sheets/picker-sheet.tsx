@@ -1,0 +1,108 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, Text, type DimensionValue } from 'react-native';
+
+import { useT } from '@/core/language/use-t';
+import { Tap } from '@/design-system/controls/tap';
+import { HStack, ScrollArea } from '@/design-system/display/layout';
+import { IconCheck } from '@/design-system/icons';
+import { font, RADIUS, TOKENS } from '@/design-system/theme/tokens';
+
+import { BottomSheet } from './bottom-sheet';
+import type { ModalLayerProps } from './modal-layer';
+
+interface PickerSheetProps extends Pick<ModalLayerProps, 'children' | 'onClose' | 'visible'> {
+  title: string;
+  accent: string;
+  /** Stands before the done button. */
+  action?: ReactNode;
+  maxHeight?: DimensionValue;
+}
+
+/** A bottom sheet of choices that scroll under a title and a done button. */
+export function PickerSheet({
+  title,
+  accent,
+  action,
+  maxHeight = '72%',
+  children,
+  ...sheet
+}: PickerSheetProps) {
+  const t = useT();
+
+  return (
+    <BottomSheet
+      {...sheet}
+      grip
+      label={title}
+      animation="fade"
+      radius={24}
+      maxHeight={maxHeight}
+      style={styles.sheet}
+    >
+      <HStack gap={12} style={styles.head}>
+        <Text accessibilityRole="header" style={styles.title}>
+          {title}
+        </Text>
+        {action}
+        <Tap
+          hitSlop={8}
+          onPress={() => sheet.onClose()}
+          pressedStyle={styles.pressed}
+          style={[styles.done, { borderColor: accent }]}
+        >
+          <Text style={font(14, '600', accent)}>{t('Болсон')}</Text>
+        </Tap>
+      </HStack>
+      <ScrollArea>{children}</ScrollArea>
+    </BottomSheet>
+  );
+}
+
+interface OptionRowProps {
+  label: string;
+  selected: boolean;
+  accent: string;
+  leading?: ReactNode;
+  onPress: () => void;
+}
+
+/** One choice in a sheet: bold and ticked when it is made. */
+export function OptionRow({ label, selected, accent, leading, onPress }: OptionRowProps) {
+  return (
+    <Tap
+      aria-label={label}
+      aria-selected={selected}
+      onPress={() => onPress()}
+      pressedStyle={styles.pressed}
+      style={styles.option}
+    >
+      {leading}
+      <Text style={[styles.label, selected && styles.selected]}>{label}</Text>
+      {selected ? <IconCheck size={19} color={accent} /> : null}
+    </Tap>
+  );
+}
+
+const styles = StyleSheet.create({
+  sheet: { paddingHorizontal: 16, paddingBottom: 24 },
+  head: { marginBottom: 4, paddingVertical: 12, paddingHorizontal: 4 },
+  title: font(17, '600', TOKENS.ink, { flex: 1, letterSpacing: -0.3 }),
+  done: {
+    minHeight: 38,
+    justifyContent: 'center',
+    paddingHorizontal: 16,
+    borderRadius: RADIUS.pill,
+    borderWidth: 1,
+  },
+  pressed: { backgroundColor: TOKENS.chipBg },
+  option: {
+    minHeight: 52,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    padding: 12,
+    borderRadius: RADIUS.md,
+  },
+  label: font(15.5, '400', TOKENS.ink, { flex: 1, letterSpacing: -0.2 }),
+  selected: { fontWeight: '600' },
+});
