@@ -3,3 +3,13 @@ export interface LongText {
   mn: string;
   en: string;
 }
+
+function isLongText(value: object): value is LongText {
+  return 'mn' in value && typeof value.mn === 'string' && 'en' in value;
+}
+
+/** Every long text that a value holds, however deep. */
+export function longTextsIn(value: unknown): LongText[] {
+  if (typeof value !== 'object' || value === null) return [];
+  return isLongText(value) ? [value] : Object.values(value).flatMap(longTextsIn);
+}

@@ -17,6 +17,11 @@ export function isEn(t: Translate): boolean {
   return t(LANG_PROBE) === 'en';
 }
 
+/** "Төлбөр" where the reader is the one who pays. Its plain entry is "Payout", as staff see it. */
+export function paymentWord(t: Translate): string {
+  return t(isEn(t) ? 'Төлбөр#paying' : 'Төлбөр');
+}
+
 let activeLang: AppLanguage = 'mn';
 
 /** The active language, for code outside React such as unit and date labels. */

@@ -1,0 +1,70 @@
+import { readdirSync, readFileSync } from 'node:fs';
+import { join } from 'node:path';
+
+import ts from 'typescript';
+
+import { EN } from '.';
+import { LONG_TEXTS } from './long-texts';
+import { TABLES } from './tables';
+
+/** Texts that pass through `t` and are meant to read the same in both languages. */
+const STAYS_MONGOLIAN = new Set<string>([]);
+
+const SOURCE_ROOT = join(__dirname, '..');
+
+/** The literals that an expression can evaluate to. */
+function literalsOf(node: ts.Node | undefined): string[] {
+  if (!node) return [];
+  if (ts.isStringLiteralLike(node)) return [node.text];
+  if (ts.isParenthesizedExpression(node)) return literalsOf(node.expression);
+  if (ts.isConditionalExpression(node)) return [node.whenTrue, node.whenFalse].flatMap(literalsOf);
+  const isFallback = ts.isBinaryExpression(node) && /\?\?|\|\|/.test(node.operatorToken.getText());
+  return isFallback ? literalsOf(node.right) : [];
+}
+
+function translatedLiterals(file: string): string[] {
+  const found: string[] = [];
+  function visit(node: ts.Node) {
+    if (ts.isCallExpression(node) && node.expression.getText() === 't') {
+      found.push(...literalsOf(node.arguments[0]));
+    }
+    ts.forEachChild(node, visit);
+  }
+  const source = readFileSync(join(SOURCE_ROOT, file), 'utf8');
+  visit(ts.createSourceFile(file, source, ts.ScriptTarget.Latest, true));
+  return found;
+}
+
+test('every literal that a screen translates has its English', () => {
+  const missing = readdirSync(SOURCE_ROOT, { recursive: true, encoding: 'utf8' })
+    .filter((file) => /(?<!\.test)\.tsx?$/.test(file))
+    .flatMap((file) => translatedLiterals(file).map((text) => ({ file, text })))
+    .filter(({ text }) => /\p{Script=Cyrillic}/u.test(text))
+    .filter(({ text }) => !Object.hasOwn(EN, text) && !STAYS_MONGOLIAN.has(text));
+  expect(missing).toEqual([]);
+});
+
+test('no key is given twice', () => {
+  const keys = [...TABLES.flatMap(Object.keys), ...new Set(LONG_TEXTS.map(({ mn }) => mn))];
+  expect(keys.filter((key, index) => keys.indexOf(key) !== index)).toEqual([]);
+});
+
+test('every singular has its plural', () => {
+  const singulars = Object.keys(EN).filter((key) => key.endsWith('#1'));
+  expect(singulars.filter((key) => !Object.hasOwn(EN, key.slice(0, -2)))).toEqual([]);
+});
+
+test.each([
+  [
+    'Төлбөр хараахан баталгаажаагүй байна. Төлбөрөө хийсэн бол "Төлбөрөө шалгах" дарна уу.',
+    'Төлбөрөө шалгах',
+  ],
+  ['«Хичээл нэмэх» дарж дугаартай хичээл үүсгээд видеогоо хуулна уу.', 'Хичээл нэмэх'],
+])('"%s" names its button as the button reads, in plain text', (hint, button) => {
+  expect(EN[hint]).toMatch(new RegExp(`["«]${EN[button]}["»]`));
+});
+
+test('a hint that allows zero says so', () => {
+  const hints = Object.keys(EN).filter((key) => key.includes('0-ээс дээш.'));
+  expect(hints.filter((key) => !EN[key]?.includes('0 or more.'))).toEqual([]);
+});

@@ -1,0 +1,8 @@
+import { longTextsIn } from './long-text';
+import * as agreements from './operator/agreements';
+
+/** The texts that screens import as pairs. List each file of them here. */
+export const LONG_TEXTS = longTextsIn([
+  agreements,
+  // One line a file.
+]);

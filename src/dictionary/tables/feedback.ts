@@ -1,0 +1,31 @@
+export const FEEDBACK = {
+  'Санал хүсэлт': 'Feedback',
+  'Алдаа мэдээлэх, санал явуулах': 'Report a problem or send an idea',
+  'Ажиллахгүй байгаа зүйл, алдаа, санал байвал бичиж илгээнэ үү. Таны нэр, утсыг бид бүртгэлээс тань авна — дахин бичих шаардлагагүй.':
+    "Tell us what isn't working, what went wrong, or what you'd like to see. We take your name and phone number from your account — no need to type them again.",
+  'Дэлгэрэнгүй бичнэ үү': 'Describe it',
+  'Ж: Захиалга үүсгэх товч дарахад юу ч болохгүй байна.':
+    'E.g. Nothing happens when I press the Create order button.',
+  'Дор хаяж 10 тэмдэгт бичнэ үү.': 'Please write at least 10 characters.',
+  'Зураг хавсаргах': 'Attach a photo',
+  'Зураг байршуулж…': 'Uploading photo…',
+  'Зураг сонгохын тулд зөвшөөрөл хэрэгтэй.': 'Permission is needed to choose a photo.',
+  'Хүсэлт илгээгдлээ. Бид хянаад хариу өгнө.':
+    "Your request has been sent. We'll review it and get back to you.",
+  'Миний илгээсэн': "What I've sent",
+  'Одоогоор илгээсэн хүсэлт алга.': "You haven't sent anything yet.",
+  'Алдаа гарч байна': 'Something is broken',
+  'Ажиллахгүй байна': "It doesn't work",
+  'Санал байна': 'I have a suggestion',
+  'Үнэ, ханшийн асуудал': 'Price or rate problem',
+  'Захиалгын асуудал': 'Order problem',
+  'Бүртгэл, нэвтрэх': 'Account or sign-in',
+  'Төлбөр, мөнгө': 'Payment or money',
+  'Авч үзэж байна': 'Being looked at',
+  Шийдэгдсэн: 'Resolved',
+  'Аппаас ирсэн алдаа, санал, гомдол': 'Problems and ideas sent from the app',
+  'Нэр, утас, бичвэрээр хайх…': 'Search by name, phone or text…',
+  'Төлөв солиход алдаа гарлаа.': 'Changing the status failed.',
+  'Шийдсэн болгох': 'Mark as resolved',
+  'Дахин нээх': 'Reopen',
+};

@@ -1,0 +1,3 @@
+export const HISTORY_COUNTERPART = {
+  Тушаагч: 'Depositor',
+};

@@ -1,0 +1,35 @@
+export const NOTIFICATIONS = {
+  'Шинэ мэдээ нийтлэгдлээ': 'A new article was published',
+  'Захиалга дахин нээгдлээ': 'The order is open again',
+  'Авсан цэг ажлаа буцаалаа. Захиалга өөр цэгт санал болгогдож байна':
+    'The recycling point gave the job back. The order is being offered to others.',
+  'Захиалагч асуудал мэдэгдлээ': 'The customer reported a problem',
+  'Товлосон ачуулгын талаар': 'About the scheduled pickup',
+  'Захиалагчийн санал': 'Customer feedback',
+  'Хүсэлт тань нийтлэгдэж, цэг хүлээн авахыг хүлээж байна':
+    'Your request is posted and waiting for a recycling point to take it',
+  'Төлбөр хийгдээгүй тул хүсэлт цуцлагдлаа': 'The request was cancelled because it was not paid',
+  'Хог ачуулах төлбөр төлөгдлөө': 'The waste-pickup fee was paid',
+  'Хог ачуулалт дууслаа': 'The waste pickup is done',
+  'Хог ачуулах хүсэлт дууслаа': 'The waste-pickup request has ended',
+  'Буцаалт хүлээгдэж байна': 'A refund is pending',
+  'Төлбөрийг буцаана': 'The payment will be refunded',
+  'Төлбөр буцаагдлаа': 'The payment was refunded',
+  'Буцаалтын хүсэлт татгалзлаа': 'The refund request was declined',
+  'Буцаалтын хүсэлтийг хүлээж авсангүй': 'We could not accept the refund request',
+  'Сургалтад бүртгэгдлээ': 'You are booked on the course',
+  'Таны сургалтын бүртгэл баталгаажлаа': 'Your course booking is confirmed',
+  'Хичээл нэмэгдлээ': 'A lesson was added',
+  'Дэлгүүрийн захиалгын төлбөр амжилттай төлөгдлөө': 'Your shop order has been paid',
+  'Тушаалт бүртгэгдлээ': 'Your hand-in was recorded',
+  'Тушаалт хүчингүй болов': 'The hand-in was voided',
+  'Бүртгэл засагдсан тул тушаалт хүчингүй боллоо':
+    'The hand-in was voided because the record was corrected',
+  'Бүртгэл түр хаагдлаа': 'Your account is temporarily blocked',
+  'Админ таны бүртгэлийг түр хязгаарласан байна':
+    'An administrator has temporarily restricted your account',
+  'Багцын хугацаа дууслаа': 'Your plan has expired',
+  'Таны хүсэлт амжилттай биелэгдлээ': 'Your request went through',
+  'Гишүүнчлэлийн мэдээлэл': 'Membership update',
+  'Гишүүнчлэлийн илгээмжид өөрчлөлт орлоо': 'Your membership submission changed',
+};
