@@ -1,11 +1,6 @@
 // The app config and the dev backend load this file too, so it imports nothing at run time.
 import type { FirebaseOptions } from 'firebase/app';
 
-declare global {
-  /** Set before the app loads, so that one test build can face many dev backends. */
-  var velmoraDevBackend: string | undefined;
-}
-
 // The bundler replaces only variables that are spelled out in full.
 const ENVIRONMENT = {
   STAGE: process.env.EXPO_PUBLIC_STAGE,
@@ -148,7 +143,4 @@ export function readSettings(environment: Environment, optimised: boolean) {
 }
 
 /** Every outside address and key. Addresses never end in a slash. */
-export const settings = readSettings(
-  { ...ENVIRONMENT, DEV_BACKEND_URL: globalThis.velmoraDevBackend ?? ENVIRONMENT.DEV_BACKEND_URL },
-  process.env.NODE_ENV === 'production',
-);
+export const settings = readSettings(ENVIRONMENT, process.env.NODE_ENV === 'production');

@@ -1,5 +1,6 @@
 import { paymentReturnLink } from '@/domain/payments/return-link';
-import { pause, pollUntil } from '@/domain/payments/poll';
+import { delay } from '@/core/delay';
+import { pollUntil } from '@/domain/payments/poll';
 import type { SubscriptionPlan } from '@/domain/platform/plans';
 import { getCheckoutStatus, initiateSubscriptionPayment, type CheckoutStatus } from './calls';
 
@@ -24,6 +25,6 @@ export async function awaitPlanPayment(
     delayMs: STATUS_INTERVAL_MS,
     isAlive,
   });
-  if (!paid && isAlive()) await pause(STATUS_INTERVAL_MS);
+  if (!paid && isAlive()) await delay(STATUS_INTERVAL_MS);
   return paid;
 }

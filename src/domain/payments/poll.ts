@@ -1,11 +1,11 @@
+import { delay } from '@/core/delay';
+
 export interface PollOptions {
   attempts: number;
   delayMs: number;
   /** Asked before every attempt: whether the caller still wants the answer. */
   isAlive?: () => boolean;
 }
-
-export const pause = (ms: number) => new Promise<void>((resolve) => setTimeout(resolve, ms));
 
 /** Asks until the answer is yes or the attempts run out. A failed attempt counts as a no. */
 export async function pollUntil(
@@ -14,7 +14,7 @@ export async function pollUntil(
 ): Promise<boolean> {
   for (let left = attempts; left > 0 && isAlive(); left--) {
     if (await ask().catch(() => false)) return true;
-    if (left > 1) await pause(delayMs);
+    if (left > 1) await delay(delayMs);
   }
   return false;
 }
