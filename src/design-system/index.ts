@@ -21,7 +21,7 @@ export { Toggle } from './controls/toggle';
 
 export { Avatar, type AvatarTone } from './display/avatar';
 export { Dot } from './display/dot';
-export { IconTile } from './display/icon-tile';
+export { IconBadge } from './display/icon-badge';
 export { ImagePlaceholder } from './display/image-placeholder';
 export { InfoRow } from './display/info-row';
 export { Divider, HStack, ScrollArea } from './display/layout';

@@ -62,3 +62,8 @@ export function yearMonthDay(date: Date, lang: AppLanguage): string {
     ? `${date.getDate()} ${EN_MONTHS[date.getMonth()]} ${date.getFullYear()}`
     : mnYearMonthDay(date);
 }
+
+/** "5 сарын 9", in either language; empty without a date. */
+export function fmtShortDate(date: Date | undefined): string {
+  return date ? `${date.getMonth() + 1} сарын ${date.getDate()}` : '';
+}

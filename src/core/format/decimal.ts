@@ -1,6 +1,3 @@
-/** Keeps the ASCII digits of a typed text. */
-export const keepDigits = (text: string) => text.replace(/\D/g, '');
-
 /** Keeps the digits and points of a typed text. */
 export const keepDecimal = (text: string) => text.replace(/[^\d.]/g, '');
 

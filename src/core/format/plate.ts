@@ -1,4 +1,4 @@
-import { keepDigits } from './decimal';
+import { digitsOf } from './phone';
 
 export const PLATE_DIGITS = 4;
 export const PLATE_LETTERS = 3;
@@ -15,7 +15,7 @@ const PLATE_LETTER_INPUT_STRIP = new RegExp(
 const PLATE_RE = new RegExp(`^\\d{${PLATE_DIGITS}} [${PLATE_LETTER_CLASS}]{${PLATE_LETTERS}}$`);
 
 /** The digits of a vehicle plate. */
-export const cleanPlateDigits = (text: string) => keepDigits(text).slice(0, PLATE_DIGITS);
+export const cleanPlateDigits = (text: string) => digitsOf(text).slice(0, PLATE_DIGITS);
 
 /** The letters of a vehicle plate, in capitals. */
 export const cleanPlateLetters = (text: string) =>

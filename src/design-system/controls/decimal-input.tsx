@@ -1,4 +1,5 @@
-import { keepDecimal, keepDigits } from '@/core/format/decimal';
+import { keepDecimal } from '@/core/format/decimal';
+import { digitsOf } from '@/core/format/phone';
 
 import { TextField, type TextFieldProps } from './text-field';
 
@@ -15,7 +16,7 @@ interface DecimalInputProps extends TextFieldProps {
 /** A field for a quantity or an amount. Its value stays a text, so that "1." can be typed. */
 export function DecimalInput({
   whole,
-  clean = whole ? keepDigits : keepDecimal,
+  clean = whole ? digitsOf : keepDecimal,
   onChangeText,
   ...props
 }: DecimalInputProps) {

@@ -1,9 +1,9 @@
-import { IconTile, type IconTileProps } from '@/design-system/display/icon-tile';
+import { IconBadge, type IconBadgeProps } from '@/design-system/display/icon-badge';
 import { TOKENS } from '@/design-system/theme/tokens';
 
 import { Tap } from './tap';
 
-interface IconButtonProps extends Omit<IconTileProps, 'accent'> {
+interface IconButtonProps extends Omit<IconBadgeProps, 'accent'> {
   /** The spoken name; an icon has none of its own. */
   label: string;
   onPress: () => void;
@@ -21,7 +21,7 @@ export function IconButton({
   color = TOKENS.inkMuted,
   background = 'transparent',
   style,
-  ...tile
+  ...badge
 }: IconButtonProps) {
   return (
     <Tap
@@ -32,7 +32,7 @@ export function IconButton({
       pressedOpacity={0.6}
       style={[disabled && { opacity: 0.4 }, style]}
     >
-      <IconTile size={size} color={color} background={background} {...tile} />
+      <IconBadge size={size} color={color} background={background} {...badge} />
     </Tap>
   );
 }

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, type StyleProp, type ViewStyle } from 'react-native';
 
+import { MINUS } from '@/core/format/numbers';
 import { useT } from '@/core/language/use-t';
 import { HStack } from '@/design-system/display/layout';
 import { font, RADIUS, TOKENS } from '@/design-system/theme/tokens';
@@ -51,7 +52,7 @@ export function Stepper({
 
   return (
     <HStack gap={6} style={[disabled && styles.disabled, style]}>
-      {button('−', t('Хасах'), onDecrease)}
+      {button(MINUS, t('Хасах'), onDecrease)}
       {typeof children === 'number' ? <Text style={styles.count}>{children}</Text> : children}
       {button('+', t('Нэмэх'), onIncrease)}
     </HStack>

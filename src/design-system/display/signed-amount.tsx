@@ -1,5 +1,6 @@
 import { Text, type StyleProp, type TextStyle } from 'react-native';
 
+import { MINUS } from '@/core/format/numbers';
 import { font, TOKENS } from '@/design-system/theme/tokens';
 
 interface SignedAmountProps {
@@ -30,7 +31,7 @@ export function SignedAmount({
       numberOfLines={1}
       style={[font(14, '600'), style, { color: debit ? debitColor : creditColor }]}
     >
-      {[debit ? '−' : '+', format(Math.abs(amount))].join(spaced ? ' ' : '')}
+      {[debit ? MINUS : '+', format(Math.abs(amount))].join(spaced ? ' ' : '')}
     </Text>
   );
 }

@@ -5,7 +5,7 @@ import { useT } from '@/core/language/use-t';
 import { useNav } from '@/core/navigation/use-nav';
 import { CompactButton } from '@/design-system/controls/compact-button';
 import { TextLink } from '@/design-system/controls/text-link';
-import { IconTile } from '@/design-system/display/icon-tile';
+import { IconBadge } from '@/design-system/display/icon-badge';
 import { IconInbox, IconRefresh, IconWifiOff, type IconName } from '@/design-system/icons';
 import { TONES, type Accent } from '@/design-system/theme/accents';
 import { font, TOKENS } from '@/design-system/theme/tokens';
@@ -24,7 +24,7 @@ interface StateProps {
 function State({ title, body, bodyWidth, style, children, ...disc }: StateProps) {
   return (
     <View style={[styles.column, style]}>
-      <IconTile {...disc} size={84} strokeWidth={1.6} />
+      <IconBadge {...disc} size={84} strokeWidth={1.6} />
       <Text style={styles.title}>{title}</Text>
       <Text style={[styles.body, { maxWidth: bodyWidth }]}>{body}</Text>
       {children}

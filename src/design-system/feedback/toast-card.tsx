@@ -1,7 +1,7 @@
 import { StyleSheet, Text } from 'react-native';
 
 import { IconButton } from '@/design-system/controls/icon-button';
-import { IconTile } from '@/design-system/display/icon-tile';
+import { IconBadge } from '@/design-system/display/icon-badge';
 import { HStack } from '@/design-system/display/layout';
 import { IconAlertTriangle, IconBell, IconCheck, IconX } from '@/design-system/icons';
 import { font, RADIUS, TOKENS } from '@/design-system/theme/tokens';
@@ -25,7 +25,13 @@ interface ToastCardProps {
 export function ToastCard({ children, tone, closeLabel, onClose }: ToastCardProps) {
   return (
     <HStack accessibilityRole="alert" aria-live="polite" gap={10} style={styles.card}>
-      <IconTile {...DISCS[tone]} size={26} iconSize={15} strokeWidth={2.4} color={TOKENS.onBrand} />
+      <IconBadge
+        {...DISCS[tone]}
+        size={26}
+        iconSize={15}
+        strokeWidth={2.4}
+        color={TOKENS.onBrand}
+      />
       <Text style={styles.message}>{children}</Text>
       <IconButton
         icon={IconX}

@@ -2,7 +2,7 @@ import { createContext, use, useState, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { useT } from '@/core/language/use-t';
+import { currentLang, TRANSLATORS } from '@/core/language/translate';
 import { SP } from '@/design-system/theme/tokens';
 
 import { ToastCard, type ToastTone } from './toast-card';
@@ -44,7 +44,8 @@ export const useToast = () => use(ToastContext);
 
 /** Draws the stack of toasts above everything inside it. */
 export function ToastProvider({ children }: { children: ReactNode }) {
-  const t = useT();
+  // The provider stands outside the language context.
+  const t = TRANSLATORS[currentLang()];
   const { top } = useSafeAreaInsets();
   const [toasts, setToasts] = useState<Toast[]>([]);
   const [{ api, drop }] = useState(() => createQueue(setToasts));

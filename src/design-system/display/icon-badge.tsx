@@ -4,7 +4,7 @@ import type { IconName } from '@/design-system/icons';
 import { TONES, type Accent } from '@/design-system/theme/accents';
 import { RADIUS } from '@/design-system/theme/tokens';
 
-export interface IconTileProps {
+export interface IconBadgeProps {
   icon: IconName;
   /** The icon's colour and the tint behind it; `color` and `background` win over it. */
   accent?: Accent;
@@ -22,7 +22,7 @@ export interface IconTileProps {
 }
 
 /** An icon centred on a tinted disc or rounded square. */
-export function IconTile({
+export function IconBadge({
   icon: Glyph,
   accent = TONES.coral,
   color = accent.fg,
@@ -33,11 +33,11 @@ export function IconTile({
   radius = RADIUS.pill,
   borderColor,
   style,
-}: IconTileProps) {
+}: IconBadgeProps) {
   return (
     <View
       style={[
-        styles.tile,
+        styles.badge,
         { width: size, height: size, borderRadius: radius, backgroundColor: background },
         borderColor !== undefined && { borderWidth: 0.5, borderColor },
         style,
@@ -49,5 +49,5 @@ export function IconTile({
 }
 
 const styles = StyleSheet.create({
-  tile: { alignItems: 'center', justifyContent: 'center' },
+  badge: { alignItems: 'center', justifyContent: 'center' },
 });
