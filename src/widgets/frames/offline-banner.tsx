@@ -1,0 +1,32 @@
+import { StyleSheet, Text, View } from 'react-native';
+
+import { useOnline } from '@/core/connectivity';
+import { useT } from '@/core/language/use-t';
+import { IconWifiOff } from '@/design-system/icons';
+import { font, TOKENS } from '@/design-system/theme';
+
+/** The red bar under a frame's header, there for as long as the device is offline. */
+export function OfflineBanner() {
+  const t = useT();
+  if (useOnline()) return null;
+
+  return (
+    <View role="alert" style={styles.banner}>
+      <IconWifiOff size={14} strokeWidth={2} color={TOKENS.onBrand} />
+      <Text style={styles.text}>{t('Сүлжээгүй байна. Шинэ мэдээлэл ирэхгүй.')}</Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  banner: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 8,
+    paddingVertical: 8,
+    paddingHorizontal: 16,
+    backgroundColor: TOKENS.red,
+  },
+  text: font(12.5, '500', TOKENS.onBrand, { flexShrink: 1 }),
+});

@@ -1,0 +1,65 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+
+import { useT } from '@/core/language/use-t';
+import { Tap } from '@/design-system/controls/tap';
+import { IconChevronLeft } from '@/design-system/icons';
+import { font, roleAccent, TOKENS, TYPE, useChromeRole } from '@/design-system/theme';
+
+import { headerStyles } from './header-styles';
+
+export interface ScreenHeaderProps {
+  title: string;
+  subtitle?: string;
+  /** Draws the back button. */
+  onBack?: () => void;
+  /** Drawn at the right end of the bar. */
+  action?: ReactNode;
+  /** An account type or route group that colours the arrow; the signed-in account's by default. */
+  role?: string;
+}
+
+/** The app bar of an inner screen. */
+export function ScreenHeader({ title, subtitle, onBack, action, role }: ScreenHeaderProps) {
+  const t = useT();
+  const chromeRole = useChromeRole();
+  const arrowRole = role ?? chromeRole;
+
+  return (
+    <View style={[headerStyles.bar, styles.bar, { paddingLeft: onBack ? 12 : 20 }]}>
+      {onBack ? (
+        <Tap
+          aria-label={t('Буцах')}
+          hitSlop={6}
+          pressedOpacity={0.7}
+          onPress={() => onBack()}
+          style={headerStyles.roundButton}
+        >
+          <IconChevronLeft
+            size={17}
+            strokeWidth={2}
+            color={arrowRole ? roleAccent(arrowRole).fg : TOKENS.ink}
+          />
+        </Tap>
+      ) : null}
+      <View style={styles.titles}>
+        <Text role="heading" numberOfLines={1} style={styles.title}>
+          {title}
+        </Text>
+        {subtitle ? (
+          <Text numberOfLines={1} style={styles.subtitle}>
+            {subtitle}
+          </Text>
+        ) : null}
+      </View>
+      {action}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { minHeight: 52, gap: 10 },
+  titles: { flex: 1, minWidth: 0 },
+  title: { ...TYPE.screenTitle, fontWeight: '600' },
+  subtitle: font(12, '400', TOKENS.inkMuted, { marginTop: 1 }),
+});

@@ -1,0 +1,16 @@
+import { StyleSheet, Text } from 'react-native';
+
+import { font, TOKENS } from '@/design-system/theme';
+
+/** The muted line in place of a list or section that has nothing to show. */
+export function ShellEmptyState({ text }: { text: string }) {
+  return <Text style={styles.text}>{text}</Text>;
+}
+
+const styles = StyleSheet.create({
+  text: font(13, '400', TOKENS.inkMuted, {
+    paddingVertical: 40,
+    paddingHorizontal: 24,
+    textAlign: 'center',
+  }),
+});
