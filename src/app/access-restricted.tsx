@@ -1,0 +1,1 @@
+export { AccessRestricted as default } from '@/shell/status/access-restricted';

@@ -1,0 +1,1 @@
+export { SuspendedScreen as default } from '@/shell/status/suspended-screen';

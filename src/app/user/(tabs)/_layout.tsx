@@ -1,0 +1,5 @@
+import { RoleTabs } from '@/shell/layouts/role-tabs';
+
+export default function UserTabsLayout() {
+  return <RoleTabs role="user" />;
+}

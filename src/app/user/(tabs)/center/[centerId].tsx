@@ -1,0 +1,6 @@
+import { useParam } from '@/core/navigation/use-param';
+import { CenterDetailView } from '@/features/centers/center-detail-view';
+
+export default function UserCenterDetail() {
+  return <CenterDetailView centerId={useParam('centerId')} />;
+}

@@ -1,0 +1,81 @@
+import { isRoleGroup, roleGroupOf } from '@/core/navigation/role-groups';
+
+import type { AccountFacts } from './account-facts';
+
+const ONBOARDING = '(onboarding)';
+const NOT_FOUND = '+not-found';
+
+/** Sections that an account of a role group may open without being sent back to its group. */
+const SHARED_SECTIONS = [
+  'about',
+  'volunteer',
+  'profile',
+  'news',
+  'courses',
+  'videos',
+  'devices',
+  'help',
+  'policy',
+  'access-restricted',
+  'bookings',
+  'join',
+  'welcome',
+  'payment',
+  ONBOARDING,
+];
+
+/** Sections that a signed-out visitor may stay on. */
+const PUBLIC_SECTIONS = [
+  'intro',
+  'about',
+  'volunteer',
+  'help',
+  'policy',
+  'access-restricted',
+  '(auth)',
+];
+
+interface GateInput {
+  account: AccountFacts;
+  /** The platform asks businesses for a plan up front, and this account has none in force. */
+  planMissing: boolean;
+  /** A sign-in flow is still under way and will navigate by itself. */
+  handoffHeld: boolean;
+  /** The first segment of the current route; none on "/". */
+  section: string | undefined;
+}
+
+const page = (name: string, section = name) => ({ path: `/${name}`, section });
+
+function gateTarget(account: AccountFacts, planMissing: boolean) {
+  const { kind, type, status } = account;
+  if (kind === 'visitor') return page('intro');
+  if (kind === 'staff') return page('admin');
+  if (kind === 'barred') return page('suspended');
+  if (kind === 'business' && status === 'pending') {
+    if (account.kycSubmitted) return page('pending', ONBOARDING);
+    return page(account.hasAddress ? 'kyc' : 'address', ONBOARDING);
+  }
+  if (kind === 'business' && planMissing) return page('plan', ONBOARDING);
+  return page(type === 'member' ? 'access-restricted' : roleGroupOf(type));
+}
+
+/** The path that the account has to be moved to, or null when it may stay where it is. */
+export function gateRedirect({
+  account,
+  planMissing,
+  handoffHeld,
+  section = '',
+}: GateInput): string | null {
+  // Anyone may rest on the not-found page: it is also where a target without a route ends.
+  if (section === NOT_FOUND) return null;
+
+  const target = gateTarget(account, planMissing);
+  const mayStay =
+    account.kind === 'visitor'
+      ? PUBLIC_SECTIONS.includes(section)
+      : handoffHeld ||
+        section === target.section ||
+        (isRoleGroup(target.section) && SHARED_SECTIONS.includes(section));
+  return mayStay ? null : target.path;
+}

@@ -1,0 +1,86 @@
+import { isRoleGroup, roleGroupOf } from '@/core/navigation/role-groups';
+import { TOKENS } from '@/design-system/theme/tokens';
+
+import { isOrdinary, type AccountFacts } from './account-facts';
+
+const OPEN_TO_ALL = [
+  'index',
+  '+not-found',
+  'help',
+  'policy',
+  'about',
+  'volunteer',
+  'access-restricted',
+  'payment',
+];
+
+/** Sections that are an account's ground floor, with nothing to swipe back to. */
+const NO_SWIPE_BACK = ['admin', 'suspended', '(onboarding)', 'welcome'];
+
+/** Beside the role groups, the sections whose screens begin with a white header. */
+const CARD_TOP_SECTIONS = [
+  'about',
+  'volunteer',
+  'profile',
+  'news',
+  'courses',
+  'videos',
+  'devices',
+  'help',
+  'policy',
+  'bookings',
+];
+
+/** The colour of the staff console's app bar. */
+const CONSOLE_CHROME = '#3A4033';
+
+/** The section that a route of the root stack lies in: "news/[articleId]" lies in "news". */
+export function sectionOf(routeName: string): string {
+  return routeName.replace(/\/.*/, '');
+}
+
+/** Whether the root stack offers a section to an account that is now in `current`. */
+export function mayEnter(section: string, account: AccountFacts, current?: string): boolean {
+  const { kind, type, status } = account;
+  if (OPEN_TO_ALL.includes(section)) return true;
+  if (isRoleGroup(section)) {
+    const approved = kind === 'personal' || (kind === 'business' && status !== 'pending');
+    return approved && roleGroupOf(type) === section;
+  }
+
+  switch (section) {
+    case '(auth)':
+      // A sign-in flow goes on for a moment after the user is signed in.
+      return kind === 'visitor' || current === section;
+    case 'intro':
+      return kind === 'visitor';
+    case 'admin':
+      return kind === 'staff';
+    case 'suspended':
+      return kind !== 'visitor' && status === 'suspended';
+    case '(onboarding)':
+    case 'join':
+      return kind === 'business';
+    default:
+      return isOrdinary(account);
+  }
+}
+
+export function allowsSwipeBack(section: string): boolean {
+  return !isRoleGroup(section) && !NO_SWIPE_BACK.includes(section);
+}
+
+/** The colour behind the status bar, which continues the top of the screen. */
+export function topColor(
+  segments: readonly string[],
+  account: AccountFacts,
+  ready: boolean,
+): string {
+  const [section = ''] = segments;
+  if (segments.includes('scan')) return TOKENS.cameraBg;
+  if (!ready) return TOKENS.bg;
+  if (account.kind === 'staff' && section === 'admin') return CONSOLE_CHROME;
+
+  const whiteHeader = isRoleGroup(section) || CARD_TOP_SECTIONS.includes(section);
+  return section === '(auth)' || (whiteHeader && isOrdinary(account)) ? TOKENS.card : TOKENS.bg;
+}

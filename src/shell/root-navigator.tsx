@@ -1,0 +1,74 @@
+import { useRootNavigationState, useSegments } from 'expo-router';
+import { StatusBar } from 'expo-status-bar';
+import { StyleSheet, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+
+import { useClaimsSync } from '@/core/identity/claims-sync';
+import { useAuth, useUserProfile } from '@/core/identity/use-auth';
+import { useAuthHandoffActive } from '@/core/session/auth-handoff';
+import { useSessionExpiry } from '@/core/session/use-session-expiry';
+import { KeyboardInset, useToast } from '@/design-system';
+import { TOKENS } from '@/design-system/theme';
+import { useRegularSubscription } from '@/domain/membership/queries';
+import { useLandingStats } from '@/domain/platform/queries';
+
+import { accountFacts } from './gate/account-facts';
+import { GateRedirect } from './gate/gate-redirect';
+import { gateRedirect } from './gate/root-gate';
+import { topColor } from './gate/sections';
+import { useProfileWait } from './gate/use-profile-wait';
+import { RootStack } from './layouts/root-stack';
+import { Splash } from './splash';
+import { UpdateGate } from './update/update-gate';
+import { usePushOnceSettled } from './use-push-once-settled';
+
+function usePlanMissing() {
+  const { stats } = useLandingStats();
+  const plan = useRegularSubscription();
+  return stats.bizPlanRequiredUpfront && !plan.loading && !plan.active;
+}
+
+/** The root stack under the root gate, covered by the splash until the account is known. */
+export function RootNavigator() {
+  const { user, claims, loading: identityLoading } = useAuth();
+  const { profile, loading: profileLoading } = useUserProfile();
+  useClaimsSync(user, claims, profile);
+  useSessionExpiry(user?.uid, useToast().info);
+
+  const segments: readonly string[] = useSegments();
+  const routerReady = Boolean(useRootNavigationState().key);
+  const awaitingProfile = useProfileWait(profileLoading ? user?.uid : undefined);
+  const planMissing = usePlanMissing();
+  const handoffHeld = useAuthHandoffActive();
+
+  const [section] = segments;
+  const account = accountFacts(user && claims, profile);
+  const ready = routerReady && !identityLoading && !awaitingProfile;
+  const redirect = ready ? gateRedirect({ account, planMissing, handoffHeld, section }) : null;
+  const top = topColor(segments, account, ready);
+  usePushOnceSettled(user?.uid, ready && !handoffHeld && !redirect);
+
+  return (
+    <>
+      <StatusBar animated style={top === TOKENS.bg || top === TOKENS.card ? 'dark' : 'light'} />
+      <SafeAreaView edges={['top']} style={[styles.fill, { backgroundColor: top }]}>
+        <KeyboardInset>
+          {/* Drawn any sooner, the stack would drop a launch link into a section not yet open. */}
+          {identityLoading ? null : <RootStack account={account} section={section} />}
+        </KeyboardInset>
+      </SafeAreaView>
+      {redirect ? <GateRedirect href={redirect} /> : null}
+      {ready ? (
+        <UpdateGate />
+      ) : (
+        <View style={StyleSheet.absoluteFill}>
+          <Splash />
+        </View>
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+});

@@ -1,0 +1,70 @@
+import { StyleSheet, Text, View } from 'react-native';
+
+import { useUserProfile } from '@/core/identity/use-auth';
+import { useT } from '@/core/language/use-t';
+import { useLogOut } from '@/core/session/use-log-out';
+import { Card, IconAlertTriangle, IconLogOut, IconTile, PrimaryButton } from '@/design-system';
+import { font, RADIUS, TOKENS, TONES, TYPE, useRoleAccent } from '@/design-system/theme';
+import { FrameScroll } from '@/widgets/frames/frame-scroll';
+
+import { Splash } from '../splash';
+
+/** All that an account suspended by staff sees of the app. */
+export function SuspendedScreen() {
+  const { profile, loading } = useUserProfile();
+  return loading ? <Splash /> : <AdminSuspendedBlock reason={profile?.suspendReason} />;
+}
+
+function AdminSuspendedBlock({ reason }: { reason?: string }) {
+  const t = useT();
+  const accent = useRoleAccent();
+  const logOut = useLogOut();
+
+  return (
+    <FrameScroll contentStyle={styles.page}>
+      <Card style={styles.card}>
+        <IconTile icon={IconAlertTriangle} accent={TONES.red} size={56} iconSize={26} />
+        <Text role="heading" style={styles.title}>
+          {t('Таны хандах эрхийг түр хассан байна')}
+        </Text>
+        <Text style={styles.text}>
+          {t(
+            'Админ таны бүртгэлийг түр хязгаарласан тул та одоогоор платформд хандах боломжгүй байна.',
+          )}
+        </Text>
+        {reason ? (
+          <View style={styles.reasonBox}>
+            <Text style={styles.reason}>
+              <Text style={styles.reasonLabel}>{t('Шалтгаан')}: </Text>
+              {reason}
+            </Text>
+          </View>
+        ) : null}
+        <PrimaryButton
+          accent={accent.fg}
+          leadingIcon={<IconLogOut size={18} color={TOKENS.onBrand} />}
+          onPress={logOut}
+          style={styles.button}
+        >
+          {t('Гарах')}
+        </PrimaryButton>
+      </Card>
+    </FrameScroll>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { alignItems: 'center', justifyContent: 'center', padding: 24 },
+  card: { width: '100%', maxWidth: 380, alignItems: 'center', gap: 12, padding: 24 },
+  title: { ...TYPE.titleSm, textAlign: 'center' },
+  text: font(13.5, '400', TOKENS.inkMuted, { lineHeight: 20, textAlign: 'center' }),
+  reasonBox: {
+    alignSelf: 'stretch',
+    padding: 12,
+    borderRadius: RADIUS.md,
+    backgroundColor: TOKENS.bg,
+  },
+  reason: { ...TYPE.bodySm, lineHeight: 19 },
+  reasonLabel: { color: TOKENS.inkMuted },
+  button: { marginTop: 6 },
+});

@@ -1,0 +1,85 @@
+import { Modal, StyleSheet, Text, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+
+import { appVersion } from '@/core/device/updates';
+import { useT } from '@/core/language/use-t';
+import { IconArrowUp, PrimaryButton, Tap } from '@/design-system';
+import { font, RADIUS, TOKENS, TYPE, withAlpha } from '@/design-system/theme';
+
+interface UpdatePromptProps {
+  busy: boolean;
+  onRestart: () => void;
+  onLater: () => void;
+}
+
+/** The full-screen page that asks to restart with the downloaded update. */
+export function UpdatePrompt({ busy, onRestart, onLater }: UpdatePromptProps) {
+  const t = useT();
+
+  return (
+    <Modal animationType="slide" statusBarTranslucent onRequestClose={onLater}>
+      <SafeAreaView style={styles.page}>
+        <View style={styles.message}>
+          <View style={styles.circle}>
+            <View style={[styles.ring, styles.outerRing]} />
+            <View style={[styles.ring, styles.innerRing]} />
+            <IconArrowUp size={40} color={TOKENS.brand} strokeWidth={2} />
+          </View>
+          <Text role="heading" style={styles.title}>
+            {t('Шинэчлэлт бэлэн боллоо')}
+          </Text>
+          <Text style={styles.body}>
+            {t('Шинэчлэлт татагдаж дууслаа. Аппыг дахин ачаалснаар идэвхжинэ.')}
+          </Text>
+          <View style={styles.pill}>
+            <Text style={styles.version}>v{appVersion()}</Text>
+          </View>
+        </View>
+        <View style={styles.foot}>
+          <PrimaryButton disabled={busy} onPress={onRestart}>
+            {busy ? t('Түр хүлээнэ үү…') : t('Одоо шинэчлэх')}
+          </PrimaryButton>
+          <Tap hitSlop={10} onPress={onLater} style={styles.later}>
+            <Text style={styles.laterLabel}>{t('Дараа')}</Text>
+          </Tap>
+        </View>
+      </SafeAreaView>
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, alignItems: 'center', padding: 24, backgroundColor: TOKENS.bg },
+  message: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  circle: {
+    width: 116,
+    height: 116,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: RADIUS.pill,
+    backgroundColor: TOKENS.brandSoft,
+  },
+  ring: { position: 'absolute', borderWidth: 1, borderRadius: RADIUS.pill },
+  outerRing: { width: 92, height: 92, borderColor: withAlpha(TOKENS.brand, 0.18) },
+  innerRing: { width: 64, height: 64, borderColor: withAlpha(TOKENS.brand, 0.28) },
+  title: { ...TYPE.kpi, marginTop: 24, textAlign: 'center' },
+  body: font(13.5, '400', TOKENS.inkMuted, {
+    maxWidth: 300,
+    marginTop: 10,
+    lineHeight: 21,
+    textAlign: 'center',
+  }),
+  pill: {
+    marginTop: 20,
+    paddingHorizontal: 12,
+    paddingVertical: 5,
+    borderRadius: RADIUS.pill,
+    borderWidth: 0.5,
+    borderColor: TOKENS.hairline,
+    backgroundColor: TOKENS.card,
+  },
+  version: font(12, '400', TOKENS.inkSubtle),
+  foot: { width: '100%', maxWidth: 360, gap: 14 },
+  later: { alignSelf: 'center' },
+  laterLabel: font(13, '500', TOKENS.inkMuted),
+});
