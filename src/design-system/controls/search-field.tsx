@@ -19,29 +19,32 @@ interface SearchFieldProps extends Omit<TextInputProps, 'style'> {
   placeholder: string;
   /** Adds a cross, spoken by this name, that empties the field while it holds text. */
   clearLabel?: string;
+  /** The taller field at the head of a sheet. */
+  large?: boolean;
   /** Placed on the box. */
   style?: StyleProp<ViewStyle>;
 }
 
 /** A one-line field behind a magnifier; `children` stand at its right end. */
-export function SearchField({ clearLabel, style, children, ...input }: SearchFieldProps) {
+export function SearchField({ clearLabel, large, style, children, ...input }: SearchFieldProps) {
   return (
-    <HStack gap={8} style={[styles.box, style]}>
-      <IconSearch size={16} color={TOKENS.inkSubtle} />
+    <HStack gap={large ? 10 : 8} style={[styles.box, large && styles.largeBox, style]}>
+      <IconSearch size={large ? 17 : 16} color={TOKENS.inkSubtle} />
       <TextInput
         aria-label={input.placeholder}
         placeholderTextColor={TOKENS.inkSubtle}
         returnKeyType="search"
         {...MN_TEXT_PROPS}
         {...input}
-        style={styles.input}
+        style={[styles.input, large && styles.largeInput]}
       />
       {clearLabel && input.value ? (
         <IconButton
           icon={IconX}
           label={clearLabel}
           size={24}
-          iconSize={15}
+          iconSize={large ? 16 : 15}
+          color={large ? TOKENS.inkSubtle : TOKENS.inkMuted}
           onPress={() => input.onChangeText('')}
         />
       ) : null}
@@ -60,4 +63,11 @@ const styles = StyleSheet.create({
     backgroundColor: TOKENS.card,
   },
   input: { ...bareInputStyles, fontSize: 14 },
+  largeBox: {
+    height: 52,
+    paddingHorizontal: 14,
+    borderRadius: RADIUS.lg,
+    backgroundColor: TOKENS.bg,
+  },
+  largeInput: { fontSize: 15 },
 });

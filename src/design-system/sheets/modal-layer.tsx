@@ -17,6 +17,8 @@ export interface ModalLayerProps {
   animation?: 'fade' | 'slide' | 'none';
   /** The opacity of the black backdrop. */
   dim?: number;
+  /** A backdrop colour of its own, in place of `dim`. */
+  backdrop?: string;
   style?: StyleProp<ViewStyle>;
 }
 
@@ -29,6 +31,7 @@ export function ModalLayer({
   label,
   animation = 'fade',
   dim = 0.4,
+  backdrop = `rgba(0,0,0,${dim})`,
   style,
 }: ModalLayerProps) {
   const { top } = useSafeAreaInsets();
@@ -46,7 +49,7 @@ export function ModalLayer({
       visible={visible}
       onRequestClose={close}
     >
-      <KeyboardInset style={{ paddingTop: top, backgroundColor: `rgba(0,0,0,${dim})` }}>
+      <KeyboardInset style={{ paddingTop: top, backgroundColor: backdrop }}>
         <Pressable
           aria-hidden
           accessible={false}

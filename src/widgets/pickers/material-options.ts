@@ -1,0 +1,40 @@
+import { groupDigits } from '@/core/format/numbers';
+import { matchesSearch } from '@/core/format/search';
+import { formatRate, formatUnit } from '@/core/format/units';
+import type { Translate } from '@/core/language/translate';
+import type { Material, RateCard } from '@/domain/materials/records';
+
+const SIZES_PREVIEWED = 3;
+
+interface MaterialOption {
+  material: Material;
+  /** The position among all matches, which tints the tile. */
+  index: number;
+}
+
+/** The materials that match the query, under their categories in order of first appearance. */
+export function groupMaterials(catalog: readonly Material[], query: string, t: Translate) {
+  const groups = new Map<string, MaterialOption[]>();
+  catalog
+    .filter(({ name, category }) => matchesSearch(query, name, category))
+    .forEach((material, index) => {
+      const title = material.category?.trim() || t('Бусад');
+      groups.set(title, [...(groups.get(title) ?? []), { material, index }]);
+    });
+  return [...groups].map(([title, options]) => ({ title, options }));
+}
+
+/** "1,200₮/кг · 3 хэмжээ" */
+export function priceLine(material: Material, rate: RateCard | undefined, t: Translate): string {
+  const price = rate ? formatRate(material, rate) : `—₮/${formatUnit(material.unit)}`;
+  const sizes = material.sizeVariants.length;
+  return sizes > 0 ? `${price} · ${sizes} ${t('хэмжээ')}` : price;
+}
+
+/** "Жижиг ₮500 · Том ₮1,200": the first few sizes. */
+export function sizesPreview({ sizeVariants }: Material): string {
+  return sizeVariants
+    .slice(0, SIZES_PREVIEWED)
+    .map(({ label, priceMnt }) => `${label} ₮${groupDigits(priceMnt)}`)
+    .join(' · ');
+}

@@ -1,0 +1,24 @@
+import { StyleSheet } from 'react-native';
+
+import { font, RADIUS, TOKENS } from '@/design-system/theme';
+
+/** What the triggers and option lists of the request forms have in common. */
+export const pickerStyles = StyleSheet.create({
+  box: {
+    overflow: 'hidden',
+    borderRadius: RADIUS.md,
+    borderWidth: StyleSheet.hairlineWidth,
+    borderColor: TOKENS.hairlineStrong,
+    backgroundColor: TOKENS.card,
+  },
+  row: {
+    minHeight: 52,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    paddingHorizontal: 14,
+  },
+  fill: { flex: 1, minWidth: 0 },
+  title: font(15, '600', TOKENS.ink, { letterSpacing: -0.2 }),
+  detail: font(12.5, '400', TOKENS.inkMuted),
+});

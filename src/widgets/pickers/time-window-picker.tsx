@@ -1,0 +1,47 @@
+import { StyleSheet, Text, View } from 'react-native';
+
+import { useT } from '@/core/language/use-t';
+import { font, TOKENS, type Accent } from '@/design-system/theme';
+import { TIME_OF_DAY, type TimeOfDay } from '@/domain/orders/windows';
+
+import { FormLabel } from './form-label';
+import { TickOption } from './option-rows';
+import { pickerStyles } from './picker-styles';
+
+interface TimeWindowPickerProps {
+  value: ReadonlySet<TimeOfDay>;
+  /** Reports a press; the form flips the window in its set. */
+  onToggle: (id: TimeOfDay) => void;
+  accent: Accent;
+  error?: boolean;
+}
+
+/** The choice of one or more times of day. */
+export function TimeWindowPicker({ value, onToggle, accent, error }: TimeWindowPickerProps) {
+  const t = useT();
+
+  return (
+    <View>
+      <FormLabel hint={t('Олныг сонгож болно')}>{t('Цагийн бүс')}</FormLabel>
+      <View style={pickerStyles.box}>
+        {TIME_OF_DAY.map(({ id, label, range }, index) => (
+          <TickOption
+            key={id}
+            kind="checkbox"
+            title={t(label)}
+            side={range}
+            chosen={value.has(id)}
+            first={index === 0}
+            accent={accent}
+            onPress={() => onToggle(id)}
+          />
+        ))}
+      </View>
+      {error ? <Text style={styles.error}>{t('Дор хаяж нэг цагийг сонгоно уу')}</Text> : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  error: font(12.5, '400', TOKENS.red, { marginTop: 6 }),
+});

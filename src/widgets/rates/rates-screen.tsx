@@ -1,0 +1,96 @@
+import { useMemo, useState } from 'react';
+import { StyleSheet, Text } from 'react-native';
+
+import { compareMn } from '@/core/format/collator';
+import { formatRate } from '@/core/format/units';
+import { useT } from '@/core/language/use-t';
+import type { RoleGroup } from '@/core/navigation/role-groups';
+import { useRefreshing } from '@/core/use-refreshing';
+import { Card, HStack, IconChevronRight } from '@/design-system';
+import { font, RADIUS, roleAccent, TOKENS, type Accent } from '@/design-system/theme';
+import { useCurrentRates } from '@/domain/materials/queries';
+import type { Material } from '@/domain/materials/records';
+import { Shell } from '@/widgets/frames/shell';
+import { MaterialIcon } from '@/widgets/materials/material-icon';
+import { RATE_ART, RateRow, RateValue } from '@/widgets/materials/rate-row';
+
+import { BreakdownModal } from './breakdown-modal';
+
+/** Every active material with the platform's current price. */
+export function RatesScreen({ role = 'org' }: { role?: Exclude<RoleGroup, 'collector'> }) {
+  const t = useT();
+  const refresh = useRefreshing();
+  const { materials, rates, loading } = useCurrentRates();
+  const [breakdown, setBreakdown] = useState<Material | null>(null);
+  const listed = useMemo(
+    () => materials.filter(({ active }) => active).sort((a, b) => compareMn(a.name, b.name)),
+    [materials],
+  );
+
+  return (
+    <Shell role={role} showBack title={t('Бүх ханш')} contentStyle={styles.body} {...refresh}>
+      <Text style={styles.intro}>
+        {t(
+          'Платформын өнөөдрийн үнэ. Зарим материал хэмжээгээрээ өөр үнэтэй — тэдгээрийг дарж үзнэ үү.',
+        )}
+      </Text>
+      <Card style={styles.card}>
+        {listed.length === 0 ? (
+          <Text style={styles.empty}>
+            {loading ? t('Уншиж байна…') : t('Үнийн мэдээлэл алга.')}
+          </Text>
+        ) : null}
+        {listed.map((material, index) => {
+          const rate = rates[material.matId];
+          const hasSizes = material.sizeVariants.length > 0;
+          return (
+            <RateRow
+              key={material.matId}
+              first={index === 0}
+              art={<MaterialIcon material={material} index={index} size={RATE_ART} />}
+              name={material.name}
+              nameLines={1}
+              sub={material.category}
+              subLines={1}
+              right={<RateValue muted={!rate}>{rate ? formatRate(material, rate) : '—'}</RateValue>}
+              onPress={hasSizes ? () => setBreakdown(material) : undefined}
+            >
+              {hasSizes ? <SizesChip accent={roleAccent(role)} /> : null}
+            </RateRow>
+          );
+        })}
+      </Card>
+      {breakdown ? (
+        <BreakdownModal material={breakdown} onClose={() => setBreakdown(null)} />
+      ) : null}
+    </Shell>
+  );
+}
+
+function SizesChip({ accent }: { accent: Accent }) {
+  const t = useT();
+
+  return (
+    <HStack gap={2} style={[styles.chip, { backgroundColor: accent.soft }]}>
+      <Text style={[styles.chipText, { color: accent.fg }]}>{t('Хэмжээ бүрийн үнэ харах')}</Text>
+      <IconChevronRight size={12} strokeWidth={2.2} color={accent.fg} />
+    </HStack>
+  );
+}
+
+const styles = StyleSheet.create({
+  body: { gap: 12, padding: 16, paddingBottom: 24 },
+  intro: font(13, '400', TOKENS.inkMuted, { paddingHorizontal: 4, lineHeight: 19 }),
+  card: { padding: 0, overflow: 'hidden' },
+  empty: font(13, '400', TOKENS.inkMuted, { padding: 24, textAlign: 'center' }),
+  chip: {
+    alignSelf: 'flex-start',
+    maxWidth: '100%',
+    marginTop: 6,
+    paddingVertical: 3,
+    paddingLeft: 8,
+    paddingRight: 4,
+    borderRadius: RADIUS.md,
+  },
+  chipText: font(11, '500', TOKENS.ink, { flexShrink: 1 }),
+});
