@@ -1,20 +1,20 @@
-/** The refusal codes of server functions, each with the HTTP status that carries it. */
-export const REFUSAL_STATUS = {
-  'invalid-argument': 400,
-  'failed-precondition': 400,
-  'out-of-range': 400,
-  unauthenticated: 401,
-  'permission-denied': 403,
-  'not-found': 404,
-  'already-exists': 409,
-  aborted: 409,
-  'resource-exhausted': 429,
-  internal: 500,
-  unavailable: 503,
-  'deadline-exceeded': 504,
-} as const;
+/** The codes of a refusal, each with its HTTP status and its number in the database's protocol. */
+export const REFUSAL_CODES = {
+  'invalid-argument': { http: 400, rpc: 3 },
+  'deadline-exceeded': { http: 504, rpc: 4 },
+  'not-found': { http: 404, rpc: 5 },
+  'already-exists': { http: 409, rpc: 6 },
+  'permission-denied': { http: 403, rpc: 7 },
+  'resource-exhausted': { http: 429, rpc: 8 },
+  'failed-precondition': { http: 400, rpc: 9 },
+  aborted: { http: 409, rpc: 10 },
+  'out-of-range': { http: 400, rpc: 11 },
+  internal: { http: 500, rpc: 13 },
+  unavailable: { http: 503, rpc: 14 },
+  unauthenticated: { http: 401, rpc: 16 },
+};
 
-export type RefusalCode = keyof typeof REFUSAL_STATUS;
+export type RefusalCode = keyof typeof REFUSAL_CODES;
 
 export class Refusal extends Error {
   constructor(

@@ -1,7 +1,7 @@
 import type { Fields } from './values';
 
 /** A document as the store holds it. Its fields are replaced on a write, never changed in place. */
-export type StoredDocument = { path: string; fields: Fields };
+export type StoredDocument = { path: string; fields: Fields; version: number };
 
 type CommitListener = (changedPaths: string[]) => void;
 
@@ -10,6 +10,14 @@ const listeners = new Set<CommitListener>();
 
 /** What the running transaction found under each path before it first wrote there. */
 let undoLog: Map<string, StoredDocument | undefined> | undefined;
+
+let lastVersion = 0;
+
+/** Microseconds of real time, never the same twice: the SDK ignores anything older than it has. */
+export function nextVersion(): number {
+  lastVersion = Math.max(lastVersion + 1, Date.now() * 1000);
+  return lastVersion;
+}
 
 export const idOf = (path: string) => path.slice(path.lastIndexOf('/') + 1);
 export const parentOf = (path: string) => path.slice(0, Math.max(0, path.lastIndexOf('/')));
@@ -27,7 +35,7 @@ export function listDocuments(inCollection: (path: string) => boolean): StoredDo
 export function writeDocument(path: string, fields: Fields | undefined): void {
   transact(() => {
     if (!undoLog?.has(path)) undoLog?.set(path, documents.get(path));
-    place(path, fields && { path, fields });
+    place(path, fields && { path, fields, version: nextVersion() });
   });
 }
 

@@ -137,7 +137,10 @@ export const ACCOUNTS = {
   }),
 };
 
-export type AccountHandle = keyof typeof ACCOUNTS;
+/** A seeded account by its handle, or any other by its uid. */
+export type Who = keyof typeof ACCOUNTS | { uid: string };
+
+export const uidOf = (who: Who) => (typeof who === 'string' ? ACCOUNTS[who] : who).uid;
 
 export function seedAccounts(): void {
   Object.values(ACCOUNTS).forEach(({ uid, ...user }, index) => {

@@ -31,7 +31,7 @@ export function picture(name: string, scene?: Scene): string {
 }
 
 /** A steppe landscape whose sun and hills follow from the key. It crops well to any shape. */
-function draw(key: string, { emoji, art = '', tone = 'green' }: Scene): string {
+export function draw(key: string, { emoji, art = '', tone = 'green' }: Scene): string {
   const [sky, horizon, far, near] = TONES[tone];
   const digest = createHash('sha256').update(key).digest();
   const pick = (index: number, range: number) => digest.readUInt8(index) % range;

@@ -1,0 +1,60 @@
+import { EventEmitter, once } from 'node:events';
+
+import type { RefusalCode } from '../engine/refusal';
+
+type Hang = { effect: 'hang' };
+type Fail = { effect: 'fail'; code: RefusalCode; message: string };
+
+/** What a test can make go wrong, by what it strikes. */
+type Effects = {
+  call: Hang | Fail | { effect: 'lose-answer' } | { effect: 'answer'; result: unknown };
+  read: Hang | Fail;
+  write: Fail;
+  request: Hang | { effect: 'fail'; status: number; message: string };
+};
+
+const changes = new EventEmitter().setMaxListeners(0);
+
+class Faults<Effect extends { effect: string }> {
+  private active: { target: string; fault: Effect }[] = [];
+
+  /** Answers the function that lifts the fault. */
+  add(target: string, fault: Effect): () => void {
+    const entry = { target, fault };
+    this.replace([entry, ...this.active]);
+    return () => this.replace(this.active.filter((other) => other !== entry));
+  }
+
+  find(matches: (target: string) => boolean): Effect | undefined {
+    return this.active.find(({ target }) => matches(target))?.fault;
+  }
+
+  /** Waits for as long as the target hangs, then answers any fault that remains. */
+  async pass(matches: (target: string) => boolean): Promise<Effect | undefined> {
+    while (this.find(matches)?.effect === 'hang') await once(changes, 'change');
+    return this.find(matches);
+  }
+
+  clear() {
+    this.replace([]);
+  }
+
+  private replace(active: typeof this.active) {
+    this.active = active;
+    changes.emit('change');
+  }
+}
+
+export const faults = {
+  call: new Faults<Effects['call']>(),
+  read: new Faults<Effects['read']>(),
+  write: new Faults<Effects['write']>(),
+  request: new Faults<Effects['request']>(),
+};
+
+export function onFaultsChange(listener: () => void): void {
+  changes.on('change', listener);
+}
+
+/** A fault on a collection also strikes its documents and what lies below them. */
+export const covering = (path: string) => (target: string) => `${path}/`.startsWith(`${target}/`);
