@@ -72,7 +72,7 @@ const config: ExpoConfig = {
     ],
     [
       'expo-splash-screen',
-      { image: './assets/splash-icon.png', imageWidth: 160, backgroundColor: BACKGROUND },
+      { image: './assets/splash-icon.png', imageWidth: 124, backgroundColor: BACKGROUND },
     ],
   ],
   // Unit and date labels read the active language outside React; compiled, they would go stale.
