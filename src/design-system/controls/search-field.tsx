@@ -7,7 +7,7 @@ import {
 } from 'react-native';
 
 import { HStack } from '@/design-system/display/layout';
-import { IconSearch, IconX } from '@/design-system/icons';
+import { IconSearch, IconX, type IconName } from '@/design-system/icons';
 import { RADIUS, TOKENS } from '@/design-system/theme/tokens';
 
 import { IconButton } from './icon-button';
@@ -17,6 +17,8 @@ interface SearchFieldProps extends Omit<TextInputProps, 'style'> {
   value: string;
   onChangeText: (text: string) => void;
   placeholder: string;
+  /** Takes the place of the magnifier. */
+  icon?: IconName;
   /** Adds a cross, spoken by this name, that empties the field while it holds text. */
   clearLabel?: string;
   /** The taller field at the head of a sheet. */
@@ -29,7 +31,7 @@ interface SearchFieldProps extends Omit<TextInputProps, 'style'> {
 export function SearchField({ clearLabel, large, style, children, ...input }: SearchFieldProps) {
   return (
     <HStack gap={large ? 10 : 8} style={[styles.box, large && styles.largeBox, style]}>
-      <IconSearch size={large ? 17 : 16} color={TOKENS.inkSubtle} />
+      <Glyph size={large ? 17 : 16} color={TOKENS.inkSubtle} />
       <TextInput
         aria-label={input.placeholder}
         placeholderTextColor={TOKENS.inkSubtle}

@@ -1,0 +1,57 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { useState } from 'react';
+
+import { PrimaryButton } from './buttons';
+import { PlateInput } from './plate-input';
+import { SearchField } from './search-field';
+
+test('a primary button fills readably, and ignores presses while disabled', () => {
+  const onPress = jest.fn();
+  render(<PrimaryButton onPress={onPress}>Илгээх</PrimaryButton>);
+  expect(screen.getByRole('button')).toHaveStyle({ backgroundColor: '#bf5433' });
+  fireEvent.press(screen.getByRole('button'), { nativeEvent: {} });
+
+  screen.rerender(
+    <PrimaryButton disabled onPress={onPress}>
+      Илгээх
+    </PrimaryButton>,
+  );
+  fireEvent.press(screen.getByRole('button'));
+
+  expect(screen.getByRole('button')).toBeDisabled();
+  // The touch event must not reach a handler that takes an optional argument.
+  expect(onPress.mock.calls).toEqual([[]]);
+});
+
+test('a plate keeps its letters as typed, reports capitals, and follows an outside change', () => {
+  const onChange = jest.fn();
+  const letters = () => screen.getByPlaceholderText('УБА');
+  render(<PlateInput onChange={onChange} />);
+
+  fireEvent.changeText(screen.getByPlaceholderText('1234'), '12a3');
+  expect(onChange).toHaveBeenLastCalledWith('123 ');
+  screen.rerender(<PlateInput value="123 " onChange={onChange} />);
+
+  fireEvent.changeText(letters(), 'уXб');
+  expect(onChange).toHaveBeenLastCalledWith('123 УБ');
+  screen.rerender(<PlateInput value="123 УБ" onChange={onChange} />);
+  expect(letters()).toHaveDisplayValue('уб');
+
+  screen.rerender(<PlateInput value="5678 ХАА" onChange={onChange} />);
+  expect(letters()).toHaveDisplayValue('ХАА');
+});
+
+test('a search field offers to clear itself only while it holds text', () => {
+  function Search() {
+    const [text, setText] = useState('шил');
+    return (
+      <SearchField value={text} onChangeText={setText} placeholder="Хайх" clearLabel="Арилгах" />
+    );
+  }
+  render(<Search />);
+
+  fireEvent.press(screen.getByRole('button', { name: 'Арилгах' }));
+
+  expect(screen.getByLabelText('Хайх')).toHaveDisplayValue('');
+  expect(screen.queryByRole('button')).toBeNull();
+});
