@@ -1,6 +1,26 @@
 import type { Area } from '../engine/handlers';
+import { addressFunctions } from './addresses';
+import { credentialFunctions } from './credentials';
+import { pushFunctions } from './push';
+import { uploadFunctions } from './uploads';
+import { contractFunctions } from './contracts';
+import { paymentFunctions } from './payments';
+import { productReviewFunctions } from './product-reviews';
+import { shopFunctions } from './shop';
+import { subscriptionFunctions } from './subscriptions';
+import { walletFunctions } from './wallet';
 
 /** Every server function, by name. */
 export const serverFunctions: Area = {
+  ...contractFunctions,
+  ...paymentFunctions,
+  ...productReviewFunctions,
+  ...shopFunctions,
+  ...subscriptionFunctions,
+  ...walletFunctions,
   // One line an area.
+  ...addressFunctions,
+  ...credentialFunctions,
+  ...pushFunctions,
+  ...uploadFunctions,
 };

@@ -1,12 +1,24 @@
 import { transact } from '../engine/store';
 import { seedAccounts } from './accounts';
+import { seedCenters } from './centers';
+import { seedMaterials } from './materials';
+import { seedNotifications } from './notifications';
 import { seedPlatform } from './platform';
+import { seedMembership } from './membership';
+import { seedWallets } from './wallets';
+import { seedShop } from './shop';
 
 /** In order: an area may build on what those above it have stored. */
 const AREAS = [
   seedPlatform,
+  seedMaterials,
   seedAccounts,
+  seedCenters,
+  seedMembership,
+  seedWallets,
+  seedShop,
   // One line an area.
+  seedNotifications,
 ];
 
 export function seed(): void {

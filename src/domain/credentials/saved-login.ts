@@ -16,6 +16,8 @@ const CHECK_LABELS: Record<BiometricKind, string> = {
   other: 'Дэлгэцийн түгжээ',
 };
 
+const AVATAR_TONES = ['coral', 'blue', 'green', 'amber', 'teal', 'violet', 'navy'] as const;
+
 const filledText = v.pipe(v.string(), v.nonEmpty());
 
 const savedLogin = v.object({ email: filledText, password: filledText });
@@ -24,7 +26,7 @@ const savedAccountCard = v.object({
   name: filledText,
   email: filledText,
   roleLabel: field.text(),
-  tone: field.text('coral'),
+  tone: field.oneOf(AVATAR_TONES, 'coral'),
   photoUrl: v.fallback(v.nullable(v.string()), null),
 });
 
