@@ -138,9 +138,11 @@ export const ACCOUNTS = {
 };
 
 /** A seeded account by its handle, or any other by its uid. */
-export type Who = keyof typeof ACCOUNTS | { uid: string };
+export type Who = AccountHandle | { uid: string };
 
 export const uidOf = (who: Who) => (typeof who === 'string' ? ACCOUNTS[who] : who).uid;
+
+export type AccountHandle = keyof typeof ACCOUNTS;
 
 export function seedAccounts(): void {
   Object.values(ACCOUNTS).forEach(({ uid, ...user }, index) => {

@@ -8,7 +8,7 @@ export const isRunningStatus = (status: string | undefined) =>
 
 /** Whether a subscription gives access at the instant `now`. */
 export function isPlanActive(
-  sub: Pick<Subscription, 'status' | 'expiresAt'> | null,
+  sub: Partial<Pick<Subscription, 'status' | 'expiresAt'>> | null,
   graceDays: number,
   now = Date.now(),
 ): boolean {

@@ -30,16 +30,6 @@ export const getCheckoutStatus = serverFunction<{ subId: string }, CheckoutStatu
 
 export const devSimulateBylPayment = serverFunction<{ subId: string }>('devSimulateBylPayment');
 
-export const setSubscriptionAutoRenew = serverFunction<{ subId: string; autoRenew: boolean }, XX>(
+export const setSubscriptionAutoRenew = serverFunction<{ subId: string; autoRenew: boolean }>(
   'setSubscriptionAutoRenew',
 );
-
-export const signContract = serverFunction<{ acceptedTerms: true }>('signContract');
-
-export const acceptTermsOfService = serverFunction<void>('acceptTermsOfService');
-
-export const getMyContractPdf = serverFunction<void, { url?: string; fileName?: string }>(
-  'getMyContractPdf',
-);
-
-export const emailMyContract = serverFunction<void, { to?: string }>('emailMyContract');

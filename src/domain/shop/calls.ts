@@ -22,14 +22,3 @@ export const devSimulateBylProductPayment = serverFunction<{ orderId: string }>(
 );
 
 export const cancelProductOrder = serverFunction<{ orderId: string }>('cancelProductOrder');
-
-export const submitProductReview = serverFunction<
-  { productId: string; score: number; text?: string },
-  XX
->('submitProductReview');
-
-export const deleteProductReview = serverFunction<{ productId: string; reviewId?: string }>(
-  'deleteProductReview',
-);
-
-export const recordProductView = serverFunction<{ productId: string }>('recordProductView');

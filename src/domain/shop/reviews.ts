@@ -1,4 +1,4 @@
-import { recordProductView, submitProductReview } from './calls';
+import { recordProductView, submitProductReview } from './review-calls';
 
 /** Writes the account's one review of a product, or replaces it. A blank text is left out. */
 export function saveProductReview(productId: string, score: number, text = '') {

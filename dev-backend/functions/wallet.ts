@@ -1,0 +1,79 @@
+import { fmtMnt } from '@/core/format/numbers';
+import { PAYOUT_BYL_FEE_RATE } from '@/domain/platform/constants';
+import type * as calls from '@/domain/wallet/calls';
+import { nextPayoutDay } from '@/domain/wallet/payout-day';
+import type { BankAccount, PayoutReport } from '@/domain/wallet/records';
+
+import { now } from '../engine/clock';
+import { collection, type Stored } from '../engine/collection';
+import type { Handlers } from '../engine/handlers';
+import { newId } from '../engine/ids';
+import { landingStats } from '../engine/platform';
+import { refuse } from '../engine/refusal';
+import { nameOf, notify, users } from '../engine/users';
+import { bookMoney, transactionsOf, walletOf, wallets } from '../ledger';
+
+export const payoutReports = collection<Stored<PayoutReport, 'reportId'>>('payoutReports');
+
+export const bankAccountsOf = (uid: string) =>
+  collection<Stored<BankAccount>>(`users/${uid}/bankAccounts`);
+
+/** The bookings up to a moment that no payout has gathered yet. */
+function unreportedTransactionIds(uid: string, until: Date): string[] {
+  const reported = new Set(
+    payoutReports
+      .where(({ userUid, status }) => userUid === uid && status !== 'failed')
+      .flatMap(({ transactionIds }) => transactionIds),
+  );
+  return transactionsOf(uid)
+    .where((row) => !row.payoutReportId && Number(row.createdAt) <= Number(until))
+    .map(({ id }) => id)
+    .filter((id) => !reported.has(id));
+}
+
+/** Takes an amount out of the wallet into a report that waits for its bank transfer. */
+export function openPayout(uid: string, amountMnt: number, at = now(), reportId = newId()) {
+  const user = users.require(uid);
+  const { bankName, accountNumber, accountHolderName, ibanNumber } =
+    bankAccountsOf(uid).find({ isPrimary: true }) ??
+    refuse('failed-precondition', 'Эхлээд банкны дансаа нэмнэ үү.');
+  const bylFeeMnt = Math.round(amountMnt * PAYOUT_BYL_FEE_RATE);
+
+  const report = payoutReports.set(reportId, {
+    userUid: uid,
+    userName: nameOf(user),
+    userType: user.type ?? '',
+    weekOf: nextPayoutDay(at).day.toISOString().slice(0, 10),
+    amountMnt,
+    bylFeeMnt,
+    netAmountMnt: amountMnt - bylFeeMnt,
+    bankName,
+    accountNumber,
+    accountHolderName,
+    ibanNumber,
+    status: 'pending',
+    transactionIds: unreportedTransactionIds(uid, at),
+    generatedAt: at,
+  });
+  bookMoney(uid, { type: 'payout', amountMnt, payoutReportId: reportId, createdAt: at });
+  wallets.update(uid, { pendingPayoutReportId: reportId, pendingPayoutAmountMnt: amountMnt });
+  return report;
+}
+
+export const walletFunctions: Handlers<typeof calls> = {
+  requestPayout(_, caller) {
+    const { uid, type } = caller.require('regular', 'org', 'center');
+    const { balanceMnt, pendingPayoutReportId } = walletOf(uid);
+    const leastMnt = type === 'regular' ? landingStats().regularUserPayoutThresholdMnt : 0;
+
+    if (pendingPayoutReportId) refuse('failed-precondition', 'Өмнөх шилжүүлэг дуусаагүй байна.');
+    if (balanceMnt <= 0) refuse('failed-precondition', 'Татах үлдэгдэл алга.');
+    if (balanceMnt < leastMnt) {
+      refuse('failed-precondition', `Татах доод дүн ${fmtMnt(leastMnt)}.`);
+    }
+
+    const { id: reportId } = openPayout(uid, balanceMnt);
+    notify(uid, 'payout_report_generated', { reportId, amountMnt: balanceMnt });
+    return { reportId };
+  },
+};

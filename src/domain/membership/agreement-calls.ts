@@ -1,0 +1,11 @@
+import { serverFunction } from '@/core/backend/server-function';
+
+export const signContract = serverFunction<{ acceptedTerms: true }>('signContract');
+
+export const acceptTermsOfService = serverFunction<void>('acceptTermsOfService');
+
+export const getMyContractPdf = serverFunction<void, { url?: string; fileName?: string }>(
+  'getMyContractPdf',
+);
+
+export const emailMyContract = serverFunction<void, { to?: string }>('emailMyContract');

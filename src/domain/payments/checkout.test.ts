@@ -1,0 +1,62 @@
+import { openAuthSessionAsync } from 'expo-web-browser';
+
+import { completeCheckout, type CheckoutAnswer } from './checkout';
+
+const mockConfirm = jest.fn();
+jest.mock('firebase/functions', () => ({
+  ...jest.requireActual('firebase/functions'),
+  httpsCallable: () => mockConfirm,
+}));
+jest.mock('expo-web-browser', () => ({ openAuthSessionAsync: jest.fn() }));
+jest.mock('expo-linking', () => ({ createURL: (path: string) => `velmora://${path}` }));
+
+const PAGE = { checkoutUrl: 'https://pay.test/1' };
+const simulate = jest.fn();
+
+async function checkout(answer: CheckoutAnswer) {
+  const started = Date.now();
+  const outcome = completeCheckout({ kind: 'order', id: 'o1', answer, simulate });
+  await jest.runAllTimersAsync();
+  return { paid: await outcome, waitedMs: Date.now() - started };
+}
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  [mockConfirm, simulate, jest.mocked(openAuthSessionAsync)].forEach((fake) => fake.mockReset());
+  mockConfirm.mockResolvedValue({ data: { paid: false } });
+});
+
+test.each([
+  ['free', { free: true, mock: true, ...PAGE }, true, 0],
+  ['already paid', { paid: true, mock: true, ...PAGE }, true, 0],
+  ['in test mode', { mock: true, ...PAGE }, true, 1],
+  ['without a page', {}, false, 0],
+])('a checkout that is %s opens no tab and asks nothing', async (_, answer, paid, simulations) => {
+  expect(await checkout(answer)).toEqual({ paid, waitedMs: 0 });
+  expect(simulate).toHaveBeenCalledTimes(simulations);
+  expect(openAuthSessionAsync).not.toHaveBeenCalled();
+  expect(mockConfirm).not.toHaveBeenCalled();
+});
+
+test('a failed simulation is not reported as paid', async () => {
+  simulate.mockRejectedValue(new Error('refused'));
+  await expect(
+    completeCheckout({ kind: 'haul', id: 'h1', answer: { mock: true }, simulate }),
+  ).rejects.toThrow('refused');
+});
+
+test('after the page it asks until the server says paid, through failures', async () => {
+  mockConfirm
+    .mockRejectedValueOnce(new Error('offline'))
+    .mockResolvedValueOnce({ data: { paid: false } })
+    .mockResolvedValueOnce({ data: { paid: true } });
+
+  expect(await checkout(PAGE)).toEqual({ paid: true, waitedMs: 6000 });
+  expect(openAuthSessionAsync).toHaveBeenCalledWith(PAGE.checkoutUrl, expect.any(String));
+  expect(mockConfirm).toHaveBeenLastCalledWith({ kind: 'order', id: 'o1' });
+});
+
+test('an abandoned page ends unpaid after ten tries, with no wait after the last', async () => {
+  expect(await checkout(PAGE)).toEqual({ paid: false, waitedMs: 27_000 });
+  expect(mockConfirm).toHaveBeenCalledTimes(10);
+});

@@ -1,0 +1,15 @@
+import { serverFunction } from '@/core/backend/server-function';
+
+export interface ReviewInput {
+  productId: string;
+  score: number;
+  text?: string;
+}
+
+export const submitProductReview = serverFunction<ReviewInput>('submitProductReview');
+
+export const deleteProductReview = serverFunction<{ productId: string; reviewId?: string }>(
+  'deleteProductReview',
+);
+
+export const recordProductView = serverFunction<{ productId: string }>('recordProductView');

@@ -1,0 +1,68 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet, Text } from 'react-native';
+
+import { useT } from '@/core/language/use-t';
+import { useAction } from '@/core/use-action';
+import { Card, CheckRow, ErrorNote, PrimaryButton } from '@/design-system';
+import { font, RADIUS, SP, TOKENS } from '@/design-system/theme';
+import type { AgreementRole } from '@/domain/membership/agreement';
+import { signContract } from '@/domain/membership/agreement-calls';
+import { useAgreementText } from '@/domain/membership/queries';
+
+interface ContractSignProps {
+  role: AgreementRole;
+  onDone?: () => void;
+}
+
+/** The card on which an organisation or a buying point reads the agreement and accepts it. */
+export function ContractSign({ role, onDone }: ContractSignProps) {
+  const t = useT();
+  const { title, body, loading } = useAgreementText(role);
+  const [signed, setSigned] = useState(false);
+
+  // Consent belongs to the text that was read: another text starts unticked.
+  const [consent, setConsent] = useState({ title, body, given: false });
+  if (consent.title !== title || consent.body !== body) setConsent({ title, body, given: false });
+
+  const signing = useAction(async () => {
+    await signContract({ acceptedTerms: true });
+    setSigned(true);
+    onDone?.();
+  }, 'Баталгаажуулахад алдаа гарлаа.');
+  // After a signing the card stays busy until its holder replaces it.
+  const busy = signing.busy || signed;
+
+  return (
+    <Card style={styles.card}>
+      <Text accessibilityRole="header" style={styles.title}>
+        {t(title)}
+      </Text>
+      <ScrollView nestedScrollEnabled style={styles.panel} contentContainerStyle={styles.page}>
+        <Text style={styles.body}>{t(body)}</Text>
+      </ScrollView>
+      <CheckRow
+        checked={consent.given}
+        color={TOKENS.green}
+        onPress={() => setConsent({ ...consent, given: !consent.given })}
+      >
+        {t('Гэрээний нөхцөлтэй танилцаж, зөвшөөрч байна')}
+      </CheckRow>
+      <ErrorNote>{signing.error ? t(signing.error) : null}</ErrorNote>
+      <PrimaryButton
+        accent={TOKENS.green}
+        disabled={busy || loading || !consent.given}
+        onPress={() => void signing.run()}
+      >
+        {busy ? t('Баталгаажуулж байна…') : t('Зөвшөөрч баталгаажуулах')}
+      </PrimaryButton>
+    </Card>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { gap: SP.md, padding: SP.lg },
+  title: font(15, '600'),
+  panel: { maxHeight: 260, borderRadius: RADIUS.md, backgroundColor: TOKENS.bg },
+  page: { padding: 14 },
+  body: font(12.5, '400', TOKENS.ink, { lineHeight: 19 }),
+});

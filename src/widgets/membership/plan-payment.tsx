@@ -1,0 +1,81 @@
+import { StyleSheet, Text } from 'react-native';
+import { fmtMnt } from '@/core/format/numbers';
+import { paymentWord } from '@/core/language/translate';
+import { useT } from '@/core/language/use-t';
+import {
+  ErrorNote,
+  IconCreditCard,
+  IconShieldCheck,
+  NoteBlock,
+  PrimaryButton,
+  SecondaryButton,
+  type NoteTone,
+} from '@/design-system';
+import { TOKENS, type Accent } from '@/design-system/theme';
+import { planPriceMnt, type PlanAudience } from '@/domain/membership/plan-catalogue';
+import type { PlanPurchase } from '@/domain/membership/use-plan-purchase';
+import type { SubscriptionPlan } from '@/domain/platform/plans';
+import { useLandingStats } from '@/domain/platform/queries';
+
+type Progress = Pick<PlanPurchase, 'busy' | 'error'> & { checking?: boolean };
+
+interface PlanPaymentNotesProps {
+  tone: NoteTone;
+  /** The translated rest of the sentence that begins by naming the provider. */
+  children: string;
+  purchase: Progress;
+}
+
+/** Who takes the payment, followed by how the running one is going. */
+export function PlanPaymentNotes({ tone, children, purchase }: PlanPaymentNotesProps) {
+  const t = useT();
+  return (
+    <>
+      <NoteBlock tone={tone} icon={IconShieldCheck}>
+        {paymentWord(t)} <Text style={styles.provider}>byl</Text> {children}
+      </NoteBlock>
+      {purchase.checking ? (
+        <NoteBlock tone="amber">{t('byl төлбөрийг шалгаж байна, түр хүлээнэ үү…')}</NoteBlock>
+      ) : null}
+      <ErrorNote>{purchase.error ? t(purchase.error) : null}</ErrorNote>
+    </>
+  );
+}
+
+interface PlanPayButtonProps {
+  plan: SubscriptionPlan;
+  audience: PlanAudience;
+  accent: Accent;
+  purchase: Progress & Pick<PlanPurchase, 'pay'>;
+}
+
+/** Pays for the selected plan, and names its price. */
+export function PlanPayButton({ plan, audience, accent, purchase }: PlanPayButtonProps) {
+  const t = useT();
+  const { stats } = useLandingStats();
+  const progress = purchase.busy ? 'Түр хүлээнэ үү…' : purchase.checking && 'Шалгаж байна…';
+
+  return (
+    <PrimaryButton
+      accent={accent.fg}
+      leadingIcon={<IconCreditCard size={18} color={TOKENS.onBrand} />}
+      disabled={Boolean(progress)}
+      onPress={() => purchase.pay(plan)}
+    >
+      {progress
+        ? t(progress)
+        : `${t('byl-ээр төлөх')} · ${fmtMnt(planPriceMnt(plan, audience, stats))}`}
+    </PrimaryButton>
+  );
+}
+
+/** Shown while the last checkout can be asked about again. */
+export function PlanRecheckButton({ purchase }: { purchase: PlanPurchase }) {
+  const t = useT();
+  if (!purchase.recheck) return null;
+  return <SecondaryButton onPress={purchase.recheck}>{t('Төлбөрөө шалгах')}</SecondaryButton>;
+}
+
+const styles = StyleSheet.create({
+  provider: { color: TOKENS.ink },
+});

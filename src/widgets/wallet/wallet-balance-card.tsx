@@ -1,0 +1,66 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, Text } from 'react-native';
+
+import { fmtMnt } from '@/core/format/numbers';
+import { useT } from '@/core/language/use-t';
+import { Card, HStack, IconBadge, IconWallet, InfoRow } from '@/design-system';
+import { font, RADIUS, SP, TOKENS, TYPE, type Accent } from '@/design-system/theme';
+
+interface WalletBalanceCardProps {
+  accent: Accent;
+  /** A Mongolian source text, like `note`. */
+  label: string;
+  balance: number;
+  pendingMnt?: number;
+  /** Shown as it is. */
+  nextPayoutLabel?: string;
+  note?: string;
+  /** Shown last: the withdraw control. */
+  children?: ReactNode;
+}
+
+/** The balance at the top of a wallet screen, with the state of its payouts. */
+export function WalletBalanceCard({
+  accent,
+  label,
+  balance,
+  pendingMnt = 0,
+  nextPayoutLabel,
+  note,
+  children,
+}: WalletBalanceCardProps) {
+  const t = useT();
+  return (
+    <Card style={styles.card}>
+      <HStack gap={10}>
+        <IconBadge icon={IconWallet} accent={accent} size={34} radius={10} />
+        <Text style={styles.muted}>{t(label)}</Text>
+      </HStack>
+      <Text style={TYPE.display}>{fmtMnt(balance)}</Text>
+      {pendingMnt > 0 ? (
+        <Text
+          style={[styles.box, styles.pending, { backgroundColor: accent.soft, color: accent.fg }]}
+        >
+          {fmtMnt(pendingMnt)} {t('төлбөр хүлээгдэж байна')}
+        </Text>
+      ) : null}
+      {note ? <Text style={styles.muted}>{t(note)}</Text> : null}
+      {nextPayoutLabel ? (
+        <InfoRow label={t('Дараагийн төлбөр')} value={nextPayoutLabel} style={styles.box} />
+      ) : null}
+      {children}
+    </Card>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { gap: SP.md, padding: 18 },
+  muted: font(13, '400', TOKENS.inkMuted, { lineHeight: 19 }),
+  box: {
+    paddingVertical: 10,
+    paddingHorizontal: SP.md,
+    borderRadius: RADIUS.md,
+    backgroundColor: TOKENS.bg,
+  },
+  pending: font(13, '500'),
+});
