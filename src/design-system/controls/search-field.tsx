@@ -28,7 +28,14 @@ interface SearchFieldProps extends Omit<TextInputProps, 'style'> {
 }
 
 /** A one-line field behind a magnifier; `children` stand at its right end. */
-export function SearchField({ clearLabel, large, style, children, ...input }: SearchFieldProps) {
+export function SearchField({
+  icon: Glyph = IconSearch,
+  clearLabel,
+  large,
+  style,
+  children,
+  ...input
+}: SearchFieldProps) {
   return (
     <HStack gap={large ? 10 : 8} style={[styles.box, large && styles.largeBox, style]}>
       <Glyph size={large ? 17 : 16} color={TOKENS.inkSubtle} />

@@ -1,0 +1,26 @@
+import { WebView as NativeWebView } from 'react-native-webview';
+
+import { LOCAL_SCHEMES, mayNavigate, type WebViewProps } from './web-view-page';
+
+/** A web page that fills its parent and does not scroll. */
+export function WebView({ title, source, origins, onMessage, playsMedia, style }: WebViewProps) {
+  return (
+    <NativeWebView<object>
+      accessibilityLabel={title}
+      source={source}
+      originWhitelist={[...LOCAL_SCHEMES.map((scheme) => `${scheme}*`), ...origins]}
+      onShouldStartLoadWithRequest={({ url }) => mayNavigate(url, origins)}
+      onMessage={onMessage && ((event) => onMessage(event.nativeEvent.data))}
+      scrollEnabled={false}
+      bounces={false}
+      nestedScrollEnabled
+      javaScriptEnabled
+      domStorageEnabled
+      allowsInlineMediaPlayback={playsMedia}
+      allowsFullscreenVideo={playsMedia}
+      mediaPlaybackRequiresUserAction={!playsMedia}
+      androidLayerType={playsMedia ? 'hardware' : 'none'}
+      style={style}
+    />
+  );
+}

@@ -1,0 +1,62 @@
+import * as v from 'valibot';
+
+import { isOnGlobe, type LatLng } from '@/core/geo';
+import { settings } from '@/settings';
+
+/** A place found by the geocoding service. */
+export interface GeocodeResult extends LatLng {
+  formatted: string;
+}
+
+const name = v.pipe(v.string(), v.nonEmpty());
+const degrees = v.pipe(v.union([name, v.number()]), v.transform(Number));
+const searchHit = v.object({ display_name: name, lat: degrees, lon: degrees });
+const reverseAnswer = v.object({ display_name: name, error: v.optional(v.unknown()) });
+
+/** The service's JSON answer; null for every kind of failure. */
+async function ask(path: string, pairs: Record<string, string | number>, signal?: AbortSignal) {
+  try {
+    const query = Object.entries(pairs)
+      .map((pair) => pair.map(encodeURIComponent).join('='))
+      .join('&');
+    const response = await fetch(`${settings.geocoderUrl}${path}?${query}`, {
+      headers: { Accept: 'application/json' },
+      signal,
+    });
+    const body: unknown = response.ok ? await response.json() : null;
+    return body;
+  } catch {
+    return null;
+  }
+}
+
+function readHit(hit: unknown): GeocodeResult[] {
+  const { success, output } = v.safeParse(searchHit, hit);
+  if (!success) return [];
+  const place = { formatted: output.display_name, lat: output.lat, lng: output.lon };
+  return isOnGlobe(place) ? [place] : [];
+}
+
+/** Places in Mongolia that match a text, in the service's order. Never fails: it finds nothing. */
+export async function searchAddress(
+  query: string,
+  { limit = 6, signal }: { limit?: number; signal?: AbortSignal } = {},
+): Promise<GeocodeResult[]> {
+  const q = query.trim();
+  if (!q) return [];
+  const pairs = { q, format: 'jsonv2', countrycodes: 'mn', 'accept-language': 'mn', limit };
+  const hits = await ask('/search', pairs, signal);
+  return Array.isArray(hits) ? hits.flatMap(readHit) : [];
+}
+
+/** The name of the place at a point, with the point as asked; null when none can be had. */
+export async function reverseGeocode(lat: number, lng: number): Promise<GeocodeResult | null> {
+  const answer = await ask('/reverse', {
+    lat,
+    lon: lng,
+    format: 'jsonv2',
+    'accept-language': 'mn',
+  });
+  if (!v.is(reverseAnswer, answer) || answer.error) return null;
+  return { formatted: answer.display_name, lat, lng };
+}

@@ -1,0 +1,100 @@
+import { pointOf, type LatLng } from '@/core/geo';
+import type { Address } from '@/core/identity/account';
+import { AIMAGS, CAPITAL, deriveDistrictKey } from '@/domain/platform/geography';
+
+/** A text with its point on the map. */
+export interface Place extends LatLng {
+  formatted: string;
+}
+
+/** What the address picker's area fields hold. */
+export interface AreaChoice {
+  aimagKey?: string;
+  district?: string;
+  khoroo?: number;
+  soum?: string;
+  detail?: string;
+}
+
+/** The address picker's value. Parts that are empty are absent. */
+export interface PickedAddress extends Place, AreaChoice {
+  aimag?: string;
+}
+
+/** What `setMainAddress` and `setPersonalAddress` take. */
+export type AddressArgument = Omit<PickedAddress, 'aimagKey'>;
+
+/** True once the area is known down to the khoroo in the capital, or to the soum elsewhere. */
+export function isGeographyComplete(value: AreaChoice | null): boolean {
+  if (!value?.aimagKey) return false;
+  return Boolean(value.aimagKey === CAPITAL.key ? value.district && value.khoroo : value.soum);
+}
+
+/** Joins a place with the parts of the choice that belong to its area. */
+export function pickedAddress({ formatted, lat, lng }: Place, choice: AreaChoice): PickedAddress {
+  const { district, khoroo, soum } = choice;
+  const aimag = AIMAGS.find(({ key }) => key === choice.aimagKey);
+  const detail = choice.detail?.trim();
+  return {
+    formatted,
+    lat,
+    lng,
+    ...(aimag && { aimagKey: aimag.key, aimag: aimag.name }),
+    ...(aimag === CAPITAL && district && { district }),
+    ...(aimag === CAPITAL && khoroo && { khoroo }),
+    ...(aimag && aimag !== CAPITAL && soum && { soum }),
+    ...(detail && { detail }),
+  };
+}
+
+/** Moves the choice to the capital's district that the text names, if it names one. */
+export function withDistrictOf(text: string, choice: AreaChoice): AreaChoice {
+  const district = deriveDistrictKey(text);
+  if (!district) return choice;
+  // A khoroo number means nothing outside its own district.
+  const khoroo = district === choice.district ? choice.khoroo : undefined;
+  return { aimagKey: CAPITAL.key, district, khoroo, detail: choice.detail };
+}
+
+/** A saved address as the picker's value; null without a point to show. */
+export function editableAddress(saved: Address | null): PickedAddress | null {
+  const point = pointOf(saved);
+  if (!saved || !point) return null;
+  const aimag = saved.district ? CAPITAL : AIMAGS.find(({ name }) => name === saved.aimag);
+  const place = { formatted: saved.formatted ?? '', ...point };
+  return pickedAddress(place, { ...saved, aimagKey: aimag?.key });
+}
+
+/** The value as the server takes it, without the picker's own key. */
+export function addressArgument(value: PickedAddress): AddressArgument {
+  const { formatted, lat, lng, district, aimag, soum, khoroo, detail } = value;
+  return {
+    formatted,
+    lat,
+    lng,
+    ...(district && { district }),
+    ...(aimag && { aimag }),
+    ...(soum && { soum }),
+    ...(khoroo && { khoroo }),
+    ...(detail && { detail }),
+  };
+}
+
+/** The point typed into the coordinate fields; null unless both hold a number in range. */
+export function typedPoint(latText: string, lngText: string): LatLng | null {
+  if (!latText.trim() || !lngText.trim()) return null;
+  return pointOf({ lat: Number(latText), lng: Number(lngText) });
+}
+
+const COORDINATES = /^-?\d+(\.\d+)?,\s*-?\d+(\.\d+)?$/;
+
+/**
+ * The label of a point that the geocoder could not name. A name stays; coordinates, bare or in an
+ * earlier label of this kind, describe another point and give way to this one's.
+ */
+export function fallbackLabel(current: string, point: LatLng, mapLocation: string): string {
+  const opening = `${mapLocation} (`;
+  const text = current.startsWith(opening) ? current.slice(opening.length, -1) : current;
+  if (current && !COORDINATES.test(text)) return current;
+  return `${opening}${point.lat.toFixed(5)}, ${point.lng.toFixed(5)})`;
+}

@@ -1,0 +1,40 @@
+import { useEffect, useState } from 'react';
+
+import { readPosition, requestLocationAccess } from '@/core/device/location';
+import type { LatLng } from '@/core/geo';
+import { UB_DEFAULT_LOCATION } from '@/domain/platform/geography';
+
+export interface Geolocation {
+  location: LatLng;
+  /** "pending" until the device answers; "default" when the city centre stands in for good. */
+  source: 'pending' | 'gps' | 'default';
+  /** Why the reading failed; null also when permission was refused. */
+  error: string | null;
+}
+
+const PENDING: Geolocation = { location: UB_DEFAULT_LOCATION, source: 'pending', error: null };
+const REFUSED: Geolocation = { ...PENDING, source: 'default' };
+
+async function locate(isWanted: () => boolean): Promise<Geolocation> {
+  try {
+    if (!(await requestLocationAccess()) || !isWanted()) return REFUSED;
+    return { location: await readPosition(), source: 'gps', error: null };
+  } catch (failure) {
+    return { ...REFUSED, error: (failure instanceof Error && failure.message) || String(failure) };
+  }
+}
+
+/** Asks the device for its position once, when the calling screen is first shown. */
+export function useGeolocation(): Geolocation {
+  const [position, setPosition] = useState(PENDING);
+
+  useEffect(() => {
+    let shown = true;
+    void locate(() => shown).then((found) => shown && setPosition(found));
+    return () => {
+      shown = false;
+    };
+  }, []);
+
+  return position;
+}

@@ -1,0 +1,38 @@
+import type { Translate } from '@/core/language/translate';
+import { CAPITAL, deriveDistrictKey, districtName } from '@/domain/platform/geography';
+
+import type { Center } from './records';
+
+type Whereabouts = Pick<Center, 'district' | 'aimag' | 'soum' | 'address'>;
+
+/** "250 м" below a kilometre, "1.4 км" from there on. */
+export function formatDistance(km: number): string {
+  return km < 1 ? `${Math.round(km * 1000)} м` : `${km.toFixed(1)} км`;
+}
+
+/** The one or two capitals on a buying point's avatar. */
+export function centerInitials(name: string): string {
+  const [first, second] = name.trim().split(/\s+/);
+  if (!first) return 'Т';
+  return (second ? first.charAt(0) + second.charAt(0) : first.slice(0, 2)).toUpperCase();
+}
+
+const districtOf = (center: Whereabouts) =>
+  center.district || deriveDistrictKey(center.address?.formatted);
+
+const provinceOf = (center: Whereabouts) => [center.aimag, center.soum].filter(Boolean).join(', ');
+
+/** The area on a card and on the point's page, translated. */
+export function centerDistrictLabel(center: Whereabouts, t: Translate): string {
+  const district = districtOf(center);
+  const province = provinceOf(center);
+  if (!district && province) return t(province);
+  return `${t(districtName(district) || CAPITAL.name)} ${t('дүүрэг')}`;
+}
+
+/** The place line on the map's card, in Mongolian. */
+export function centerLocationLabel(center: Whereabouts): string {
+  const district = districtOf(center);
+  if (district) return `${districtName(district)} дүүрэг`;
+  return provinceOf(center) || center.address?.formatted || CAPITAL.name;
+}

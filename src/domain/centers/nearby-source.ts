@@ -1,0 +1,87 @@
+import { geohashQueryBounds } from 'geofire-common';
+
+import { readStoredRows } from '@/core/backend/fields';
+import { querySource } from '@/core/backend/sources';
+import type { Source } from '@/core/backend/stream';
+import type { LatLng } from '@/core/geo';
+import { readCache, writeCache } from '@/core/offline-cache';
+
+import { nearbyCacheName, nearestFirst } from './nearby';
+import {
+  cachedCenterRecord,
+  centerRecord,
+  isLocated,
+  type Center,
+  type NearbyCenter,
+} from './records';
+
+/** How far one nearby search has come. */
+export interface NearbySearch {
+  /** The merge of the ranges that have answered; null before the first. */
+  live: NearbyCenter[] | null;
+  /** What the last settled search around here found, if anything. */
+  cached: NearbyCenter[] | null;
+  /** Every range has answered, failed or found the database out of reach. */
+  settled: boolean;
+  error: Error | null;
+}
+
+/** One live query per geohash range that covers the circle, merged after every answer. */
+export function nearbySource(origin: LatLng, radiusKm: number): Source<NearbySearch> {
+  return {
+    key: `${origin.lat}|${origin.lng}|${radiusKm}`,
+    open(sink) {
+      const cacheName = nearbyCacheName(origin, radiusKm);
+      const ranges = geohashQueryBounds([origin.lat, origin.lng], radiusKm * 1000);
+      const answers = new Map<number, Center[]>();
+      // A range that is out of reach has not answered: it must not wipe the cached rows.
+      const stalls = new Map<number, Error>();
+      let failure: Error | null = null;
+      let live: NearbyCenter[] | null = null;
+      let cached: NearbyCenter[] | null = null;
+      let closed = false;
+
+      function publish() {
+        const settled = answers.size + stalls.size === ranges.length;
+        const [stall = null] = stalls.values();
+        sink.answer({ live, cached, settled, error: failure ?? stall });
+      }
+
+      function receive(range: number, centers: Center[]) {
+        stalls.delete(range);
+        answers.set(range, centers);
+        live = nearestFirst([...answers.values()].flat(), origin, radiusKm);
+        if (answers.size === ranges.length && live.length > 0) writeCache(cacheName, live);
+        publish();
+      }
+
+      void readCache(cacheName).then((stored) => {
+        const rows = readStoredRows(cachedCenterRecord, stored).filter(isLocated);
+        if (closed || live || rows.length === 0) return;
+        cached = rows;
+        publish();
+      });
+
+      const stops = ranges.map((between, range) =>
+        querySource(centerRecord, { from: ['centers'], orderBy: ['geohash', 'asc'], between }).open(
+          {
+            answer: (centers) => receive(range, centers),
+            fail(error) {
+              failure ??= error;
+              receive(range, []);
+            },
+            stall(error) {
+              stalls.set(range, error);
+              publish();
+            },
+          },
+        ),
+      );
+
+      return () => {
+        closed = true;
+        for (const stop of stops) stop();
+      };
+    },
+  };
+}

@@ -1,0 +1,16 @@
+import { useMemo } from 'react';
+
+import { useCurrentRates } from './queries';
+import type { Material } from './records';
+
+export type MaterialsById = ReadonlyMap<string, Material>;
+
+/** The current rates, with the materials also looked up by id. */
+export function useMaterialMap() {
+  const { materials, rates } = useCurrentRates();
+  const byId: MaterialsById = useMemo(
+    () => new Map(materials.map((material) => [material.matId, material])),
+    [materials],
+  );
+  return { materials, byId, rates };
+}

@@ -1,0 +1,33 @@
+import { StyleSheet, Text, type StyleProp, type ViewStyle } from 'react-native';
+
+import { Tap, type IconName } from '@/design-system';
+import { font } from '@/design-system/theme';
+
+interface CenterActionProps {
+  icon: IconName;
+  label: string;
+  color: string;
+  onPress: () => void;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** An icon and a word at the foot of a buying point's card, to stand beside `DirectionsButton`. */
+export function CenterAction({ icon: Icon, label, color, onPress, style }: CenterActionProps) {
+  return (
+    <Tap aria-label={label} onPress={onPress} style={[styles.action, style]}>
+      <Icon size={15} color={color} />
+      <Text style={[styles.label, { color }]}>{label}</Text>
+    </Tap>
+  );
+}
+
+const styles = StyleSheet.create({
+  action: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 6,
+    minHeight: 44,
+  },
+  label: font(13, '600'),
+});

@@ -1,0 +1,59 @@
+import { StyleSheet, View } from 'react-native';
+
+import { openUrlQuietly } from '@/core/device/open-url';
+import { useT } from '@/core/language/use-t';
+import { dialLink } from '@/core/outside-text';
+import {
+  IconMapPin,
+  IconNavigation,
+  IconPhone,
+  PrimaryButton,
+  SecondaryButton,
+} from '@/design-system';
+import { TOKENS } from '@/design-system/theme';
+import { openDirections, openPlaceInMaps } from '@/domain/addresses/maps-links';
+import type { LocatedCenter } from '@/domain/centers/records';
+
+/** The foot of a buying point's page: call it, see where it is, drive there. */
+export function CenterButtons({ center, accent }: { center: LocatedCenter; accent: string }) {
+  const t = useT();
+  const { centerName, phone } = center;
+  const { lat, lng } = center.address;
+
+  return (
+    <View style={styles.row}>
+      {phone ? (
+        <SecondaryButton
+          size="md"
+          leadingIcon={<IconPhone size={16} />}
+          onPress={() => openUrlQuietly(dialLink(phone))}
+          style={styles.button}
+        >
+          {t('Залгах')}
+        </SecondaryButton>
+      ) : null}
+      <SecondaryButton
+        size="md"
+        leadingIcon={<IconMapPin size={16} />}
+        onPress={() => void openPlaceInMaps(lat, lng, centerName)}
+        style={styles.button}
+      >
+        {t('Хаяг')}
+      </SecondaryButton>
+      <PrimaryButton
+        size="md"
+        accent={accent}
+        leadingIcon={<IconNavigation size={16} color={TOKENS.onBrand} />}
+        onPress={() => void openDirections(lat, lng, centerName)}
+        style={styles.button}
+      >
+        {t('Зам заах')}
+      </PrimaryButton>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', gap: 8 },
+  button: { flex: 1, paddingHorizontal: 0 },
+});

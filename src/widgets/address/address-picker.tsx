@@ -1,0 +1,76 @@
+import { StyleSheet, Text, View } from 'react-native';
+
+import { useT } from '@/core/language/use-t';
+import { IconAlertTriangle, IconMapPin, NoteBlock, SecondaryButton } from '@/design-system';
+import { TOKENS, TYPE } from '@/design-system/theme';
+import { useGeolocation } from '@/domain/addresses/use-geolocation';
+import { WebMap } from '@/widgets/maps/web-map';
+
+import { AddressSearch } from './address-search';
+import { AreaFields } from './area-fields';
+import { CoordinatePanel } from './coordinate-panel';
+import { useAddressPicker, type AddressPickerProps } from './use-address-picker';
+
+const MAP_HEIGHT = 240;
+
+/** Takes an address by search, map tap, device position or coordinates, together with its area. */
+export function AddressPicker({ value, onChange }: AddressPickerProps) {
+  const t = useT();
+  const { location } = useGeolocation();
+  const picker = useAddressPicker({ value, onChange });
+
+  return (
+    <View style={styles.picker}>
+      <AddressSearch
+        text={picker.text}
+        suggestions={picker.suggestions}
+        onType={picker.type}
+        onChoose={picker.choose}
+      />
+      <AreaFields area={picker.area} onChange={picker.changeArea} />
+      <SecondaryButton
+        size="md"
+        leadingIcon={<IconMapPin size={16} />}
+        onPress={() => picker.pick(location)}
+      >
+        {t('Одоогийн байршлыг ашиглах')}
+      </SecondaryButton>
+      <WebMap
+        height={MAP_HEIGHT}
+        onMapPress={(lng, lat) => picker.pick({ lat, lng })}
+        {...(value && {
+          center: [value.lng, value.lat],
+          zoom: 15,
+          markers: [{ id: 'chosen', lat: value.lat, lng: value.lng, color: TOKENS.green }],
+        })}
+      />
+      {value ? (
+        <View style={styles.chosen}>
+          <IconMapPin size={14} color={TOKENS.green} />
+          <Text numberOfLines={2} style={styles.chosenText}>
+            {value.formatted}
+          </Text>
+        </View>
+      ) : (
+        <Text style={TYPE.caption}>{t('Газрын зураг дээр дарж байршлаа тэмдэглэнэ үү.')}</Text>
+      )}
+      <CoordinatePanel
+        texts={picker.coordinates}
+        example={location}
+        onChange={picker.setCoordinates}
+        onApply={picker.applyCoordinates}
+      />
+      {picker.nameUnresolved ? (
+        <NoteBlock tone="amber" icon={IconAlertTriangle}>
+          {t('Хаягийн нэр автоматаар тодорхойлогдсонгүй — гараар засаж болно.')}
+        </NoteBlock>
+      ) : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  picker: { gap: 12 },
+  chosen: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  chosenText: { ...TYPE.caption, flex: 1, color: TOKENS.green },
+});

@@ -1,0 +1,116 @@
+import { useState } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+
+import { useT } from '@/core/language/use-t';
+import {
+  ErrorNote,
+  HStack,
+  IconAlertTriangle,
+  IconBadge,
+  IconMapPin,
+  NoteBlock,
+  PrimaryButton,
+  SecondaryButton,
+} from '@/design-system';
+import { font, RADIUS, TYPE, useRoleAccent, type Accent } from '@/design-system/theme';
+import { setMainAddress, setPersonalAddress } from '@/domain/addresses/calls';
+import type { AddressKind } from '@/domain/addresses/owners';
+import { editableAddress, type PickedAddress } from '@/domain/addresses/picked-address';
+import { useMyAddress } from '@/domain/addresses/queries';
+
+import { AddressPicker } from './address-picker';
+import { useAddressForm } from './use-address-form';
+
+interface AddressSectionProps {
+  kind?: AddressKind;
+  /** The signed-in role's by default. */
+  accent?: Accent;
+}
+
+/** One of the account's two saved addresses, edited in place. It goes into a card. */
+export function AddressSection({ kind = 'work', accent }: AddressSectionProps) {
+  const t = useT();
+  const roleAccent = useRoleAccent();
+  const { address, personalAddress, loaded } = useMyAddress();
+  const [editing, setEditing] = useState(false);
+  const saved = kind === 'personal' ? personalAddress : address;
+  const tone = accent ?? roleAccent;
+
+  return (
+    <View style={styles.section}>
+      <HStack gap={12}>
+        <IconBadge icon={IconMapPin} size={40} radius={RADIUS.md} accent={tone} />
+        <View style={styles.lines}>
+          <Text role="heading" style={styles.title}>
+            {kind === 'personal' ? t('Хувийн хаяг') : t('Ажлын хаяг')}
+          </Text>
+          {editing ? null : (
+            <Text numberOfLines={1} style={TYPE.caption}>
+              {loaded ? saved?.formatted || t('Бүртгээгүй байна') : t('Уншиж байна…')}
+            </Text>
+          )}
+        </View>
+        {loaded && !editing ? (
+          <SecondaryButton size="sm" onPress={() => setEditing(true)} style={styles.edit}>
+            {saved ? t('Засах') : t('Хаяг нэмэх')}
+          </SecondaryButton>
+        ) : null}
+      </HStack>
+      {editing ? (
+        <AddressEditor
+          kind={kind}
+          initial={editableAddress(saved)}
+          accent={tone.fg}
+          onClose={() => setEditing(false)}
+        />
+      ) : null}
+    </View>
+  );
+}
+
+interface AddressEditorProps {
+  kind: AddressKind;
+  initial: PickedAddress | null;
+  accent: string;
+  onClose: () => void;
+}
+
+function AddressEditor({ kind, initial, accent, onClose }: AddressEditorProps) {
+  const t = useT();
+  const send = kind === 'personal' ? setPersonalAddress : setMainAddress;
+  const form = useAddressForm(initial, send, onClose);
+
+  return (
+    <>
+      <AddressPicker value={form.value} onChange={form.setValue} />
+      {form.complete ? null : (
+        <NoteBlock tone="amber" icon={IconAlertTriangle}>
+          {t('Хадгалахын тулд аймаг/хот, дүүрэг эсвэл сумаа сонгоно уу.')}
+        </NoteBlock>
+      )}
+      <ErrorNote>{form.error}</ErrorNote>
+      <HStack gap={10}>
+        <SecondaryButton size="md" onPress={onClose} style={styles.half}>
+          {t('Болих')}
+        </SecondaryButton>
+        <PrimaryButton
+          size="md"
+          accent={accent}
+          disabled={form.busy || !form.complete}
+          onPress={form.save}
+          style={styles.half}
+        >
+          {form.busy ? t('Хадгалж байна…') : t('Хадгалах')}
+        </PrimaryButton>
+      </HStack>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  section: { gap: 12 },
+  lines: { flex: 1, gap: 2 },
+  title: font(14.5, '600'),
+  edit: { width: 'auto', paddingHorizontal: 12, borderRadius: RADIUS.md },
+  half: { flex: 1 },
+});

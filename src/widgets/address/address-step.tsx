@@ -1,0 +1,112 @@
+import { useEffect } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+
+import { useAuth, useUserProfile } from '@/core/identity/use-auth';
+import { useT } from '@/core/language/use-t';
+import { useNav } from '@/core/navigation/use-nav';
+import { useScreenFocused } from '@/core/navigation/use-screen-focused';
+import {
+  ErrorNote,
+  IconAlertTriangle,
+  IconShieldCheck,
+  LoaderScreen,
+  NoteBlock,
+  PrimaryButton,
+} from '@/design-system';
+import { roleAccent, TOKENS, TYPE } from '@/design-system/theme';
+import { setMainAddress } from '@/domain/addresses/calls';
+import { OnboardScaffold } from '@/widgets/frames/onboard-scaffold';
+
+import { AddressPicker } from './address-picker';
+import { useAddressForm } from './use-address-form';
+
+interface StepProps {
+  role: 'org' | 'center';
+  step: number;
+  total: number;
+  /** The route that opens after the address is saved. */
+  next: string;
+}
+
+type RoleStepProps = Pick<StepProps, 'next'> & Partial<Pick<StepProps, 'step' | 'total'>>;
+
+/** The onboarding step that takes a new organisation's main address. */
+export function OrgAddress({ next, step = 4, total = 5 }: RoleStepProps) {
+  return <MobileAddress role="org" step={step} total={total} next={next} />;
+}
+
+/** The onboarding step that takes a new buying point's main address. */
+export function CtrAddress({ next, step = 4, total = 6 }: RoleStepProps) {
+  return <MobileAddress role="center" step={step} total={total} next={next} />;
+}
+
+/** Lets only an account that still waits for approval through to the form. */
+function MobileAddress(props: StepProps) {
+  const t = useT();
+  const { go } = useNav();
+  const focused = useScreenFocused();
+  const auth = useAuth();
+  const { profile, loading } = useUserProfile();
+  const status = profile?.status ?? 'pending';
+
+  useEffect(() => {
+    // Once a later step covers this one, that step decides where the account goes.
+    if (focused && status !== 'pending')
+      go(status === 'active' ? '/pending' : '/', { replace: true });
+  }, [focused, status, go]);
+
+  if (auth.loading || loading) return <LoaderScreen color={roleAccent(props.role).fg} />;
+  if (auth.user && status === 'pending') return <AddressStepForm {...props} />;
+  return (
+    <View style={styles.blocked}>
+      <Text style={styles.blockedText}>{t('Чиглүүлж байна…')}</Text>
+    </View>
+  );
+}
+
+function AddressStepForm({ role, step, total, next }: StepProps) {
+  const t = useT();
+  const { go } = useNav();
+  const form = useAddressForm(null, setMainAddress, () => go(next));
+  const accent = roleAccent(role);
+
+  return (
+    <OnboardScaffold
+      step={step}
+      total={total}
+      accent={accent}
+      title={t('Үндсэн хаяг')}
+      subtitle={t('Үндсэн хаягаа бүртгээрэй. Захиалга, очиж авах үйлчилгээ энэ байршилд суурилна.')}
+      footer={
+        <PrimaryButton
+          accent={accent.fg}
+          disabled={form.busy || !form.complete}
+          onPress={form.save}
+        >
+          {form.busy ? t('Хадгалж байна…') : t('Үргэлжлүүлэх')}
+        </PrimaryButton>
+      }
+    >
+      <View style={styles.body}>
+        <AddressPicker value={form.value} onChange={form.setValue} />
+        {form.value ? (
+          <NoteBlock tone="green" icon={IconShieldCheck}>
+            {t('Сонгосон хаяг:')} {form.value.formatted}
+          </NoteBlock>
+        ) : null}
+        {form.complete ? null : (
+          <NoteBlock tone="amber" icon={IconAlertTriangle}>
+            {t('Үргэлжлүүлэхийн тулд аймаг/хот, дүүрэг эсвэл сумаа сонгоно уу.')}
+          </NoteBlock>
+        )}
+        <ErrorNote>{form.error}</ErrorNote>
+      </View>
+    </OnboardScaffold>
+  );
+}
+
+const styles = StyleSheet.create({
+  blocked: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: TOKENS.bg },
+  blockedText: { ...TYPE.bodySm, color: TOKENS.inkMuted },
+  body: { gap: 12 },
+});

@@ -1,0 +1,29 @@
+import { useState } from 'react';
+
+import { useT } from '@/core/language/use-t';
+import { useAction } from '@/core/use-action';
+import {
+  addressArgument,
+  isGeographyComplete,
+  type AddressArgument,
+  type PickedAddress,
+} from '@/domain/addresses/picked-address';
+
+/** An address being picked, and its saving. An incomplete area never reaches `send`. */
+export function useAddressForm(
+  initial: PickedAddress | null,
+  send: (address: AddressArgument) => Promise<unknown>,
+  onSaved: () => void,
+) {
+  const t = useT();
+  const [value, setValue] = useState(initial);
+  const complete = isGeographyComplete(value);
+
+  const saving = useAction(async () => {
+    if (!value || !complete) return;
+    await send(addressArgument(value));
+    onSaved();
+  }, t('Хадгалахад алдаа гарлаа.'));
+
+  return { value, setValue, complete, save: saving.run, busy: saving.busy, error: saving.error };
+}

@@ -1,0 +1,114 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+
+import type { LatLng } from '@/core/geo';
+import { useT } from '@/core/language/use-t';
+import { reverseGeocode } from '@/domain/addresses/geocoding';
+import {
+  fallbackLabel,
+  pickedAddress,
+  typedPoint,
+  withDistrictOf,
+  type AreaChoice,
+  type PickedAddress,
+  type Place,
+} from '@/domain/addresses/picked-address';
+import { UB_DEFAULT_LOCATION } from '@/domain/platform/geography';
+
+import { useSuggestions } from './use-suggestions';
+
+export interface AddressPickerProps {
+  /** Seeds the fields once; to start over, mount a new picker. A bare `Place` will do. */
+  value: PickedAddress | null;
+  onChange: (value: PickedAddress | null) => void;
+}
+
+export type CoordinateTexts = Record<keyof LatLng, string>;
+
+const asTexts = (point: LatLng | null): CoordinateTexts => ({
+  lat: String(point?.lat ?? ''),
+  lng: String(point?.lng ?? ''),
+});
+
+/** The state of one address picker, and what each input does to it. */
+export function useAddressPicker({ value, onChange }: AddressPickerProps) {
+  const t = useT();
+  const suggestions = useSuggestions();
+  const [text, setText] = useState(value?.formatted ?? '');
+  const [area, setArea] = useState<AreaChoice>(value ?? {});
+  const [chosenByHand, setChosenByHand] = useState(false);
+  const [coordinates, setCoordinates] = useState(() => asTexts(value));
+  const [nameUnresolved, setNameUnresolved] = useState(false);
+  /** The picked point whose name is being looked up. Any newer input overtakes the lookup. */
+  const [naming, setNaming] = useState<LatLng | null>(null);
+
+  function emit(place: Place | null) {
+    setNaming(null);
+    if (!place) return onChange(null);
+    const choice = chosenByHand ? area : withDistrictOf(place.formatted, area);
+    setArea(choice);
+    onChange(pickedAddress(place, choice));
+  }
+
+  function settle(place: Place) {
+    setText(place.formatted);
+    suggestions.dismiss();
+    emit(place);
+  }
+
+  const onNamed = useEffectEvent((point: LatLng, found: Place | null) => {
+    const current = value?.formatted ?? text.trim();
+    const formatted = fallbackLabel(current, point, t('Газрын зураг дээрх байршил'));
+    setNameUnresolved(!found);
+    settle(found ?? { ...point, formatted });
+  });
+
+  useEffect(() => {
+    if (!naming) return;
+    let latest = true;
+    void reverseGeocode(naming.lat, naming.lng).then((found) => latest && onNamed(naming, found));
+    return () => {
+      latest = false;
+    };
+  }, [naming]);
+
+  return {
+    text,
+    suggestions: suggestions.places,
+    area,
+    coordinates,
+    nameUnresolved,
+    setCoordinates,
+
+    type(typed: string) {
+      const formatted = typed.trim();
+      const { lat, lng } = naming ?? value ?? UB_DEFAULT_LOCATION;
+      setText(typed);
+      if (formatted) suggestions.search(typed);
+      else suggestions.dismiss();
+      emit(formatted ? { formatted, lat, lng } : null);
+    },
+
+    choose(place: Place) {
+      setNameUnresolved(false);
+      setCoordinates(asTexts(place));
+      settle(place);
+    },
+
+    pick({ lat, lng }: LatLng) {
+      setCoordinates(asTexts({ lat, lng }));
+      setNaming({ lat, lng });
+    },
+
+    applyCoordinates() {
+      const point = typedPoint(coordinates.lat, coordinates.lng);
+      if (point) setNaming(point);
+    },
+
+    changeArea(change: AreaChoice) {
+      const choice = { ...area, ...change };
+      if ('aimagKey' in change || 'district' in change) setChosenByHand(true);
+      setArea(choice);
+      if (value) onChange(pickedAddress(value, choice));
+    },
+  };
+}
