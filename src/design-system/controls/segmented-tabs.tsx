@@ -20,6 +20,8 @@ interface SegmentedTabsProps<Id extends string> {
   accent?: string;
   /** The chosen segment is filled with the accent, or underlined with it. */
   variant?: 'filled' | 'underline';
+  /** Announces a choice within a form, rather than tabs that switch a view. */
+  radio?: boolean;
   height?: number;
   fontSize?: number;
   style?: StyleProp<ViewStyle>;
@@ -32,6 +34,7 @@ export function SegmentedTabs<Id extends string>({
   onChange,
   accent = TOKENS.ink,
   variant = 'filled',
+  radio,
   height = 40,
   fontSize = 13,
   style,
@@ -43,15 +46,18 @@ export function SegmentedTabs<Id extends string>({
   const chosenColor = filled ? TOKENS.onBrand : accent;
 
   return (
-    <View accessibilityRole="tablist" style={[filled ? styles.track : styles.rule, style]}>
+    <View
+      accessibilityRole={radio ? 'radiogroup' : 'tablist'}
+      style={[filled ? styles.track : styles.rule, style]}
+    >
       {segments.map(({ id, label, icon: Glyph, disabled }) => {
         const chosen = id === value;
         const color = chosen ? chosenColor : TOKENS.inkMuted;
         return (
           <Tap
             key={id}
-            accessibilityRole="tab"
-            aria-selected={chosen}
+            accessibilityRole={radio ? 'radio' : 'tab'}
+            {...(radio ? { 'aria-checked': chosen } : { 'aria-selected': chosen })}
             disabled={disabled}
             onPress={() => onChange(id)}
             style={[
@@ -64,10 +70,9 @@ export function SegmentedTabs<Id extends string>({
           >
             {Glyph ? <Glyph size={15} color={color} /> : null}
             <Text
-              adjustsFontSizeToFit
               maxFontSizeMultiplier={1.3}
-              numberOfLines={1}
-              style={font(fontSize, chosen ? '600' : '500', color, { flexShrink: 1 })}
+              numberOfLines={2}
+              style={[styles.label, font(fontSize, chosen ? '600' : '500', color)]}
             >
               {label}
             </Text>
@@ -98,5 +103,6 @@ const styles = StyleSheet.create({
   },
   rounded: { borderRadius: RADIUS.md - 3 },
   underlined: { borderBottomWidth: 2, borderBottomColor: 'transparent' },
+  label: { flexShrink: 1, textAlign: 'center' },
   disabled: { opacity: 0.45 },
 });

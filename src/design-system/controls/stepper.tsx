@@ -64,6 +64,8 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: RADIUS.pill,
+    borderWidth: 0.5,
+    borderColor: TOKENS.hairlineStrong,
     backgroundColor: TOKENS.chipBg,
   },
   count: font(15, '600', TOKENS.ink, { minWidth: 26, textAlign: 'center' }),
