@@ -30,6 +30,8 @@ module.exports = {
       displayName: 'dev-backend',
       testEnvironment: 'node',
       roots: ['<rootDir>/dev-backend'],
+      // Babel routes the settings' variables through this ES module.
+      transformIgnorePatterns: ['/node_modules/(?!expo/virtual/)'],
       moduleNameMapper: { '^@/(.*)$': '<rootDir>/src/$1' },
     },
   ],

@@ -5,10 +5,3 @@ export interface LocalFile {
   type?: string;
   size?: number;
 }
-
-/** Reads a file into memory; rejects when it cannot be read. */
-export async function readBytes({ uri }: LocalFile): Promise<ArrayBuffer> {
-  const response = await fetch(uri);
-  if (!response.ok) throw new Error('Файлыг уншиж чадсангүй.');
-  return response.arrayBuffer();
-}

@@ -2,7 +2,7 @@ import * as v from 'valibot';
 
 import { errorMessage } from '@/core/backend/error-message';
 import { field } from '@/core/backend/fields';
-import { appendFile } from '@/core/device/form-file';
+import { appendFile } from '@/core/device/file-body';
 import type { LocalFile } from '@/core/device/local-file';
 import { settings } from '@/settings';
 

@@ -1,4 +1,5 @@
-import { readBytes, type LocalFile } from '@/core/device/local-file';
+import { readBytes } from '@/core/device/file-body';
+import type { LocalFile } from '@/core/device/local-file';
 
 import { getR2DownloadUrl, getR2UploadUrl, type R2UploadResult, type UploadPurpose } from './calls';
 import { extensionOf } from './extension';

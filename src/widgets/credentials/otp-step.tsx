@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, Text, TextInput, View } from 'react-native';
 
 import { useT } from '@/core/language/use-t';
-import { ErrorNote, HStack, IconMail, IconTile, inputStyles, TextLink } from '@/design-system';
+import { ErrorNote, HStack, IconBadge, IconMail, inputStyles, TextLink } from '@/design-system';
 import { font, RADIUS, SP, TOKENS, withAlpha } from '@/design-system/theme';
 import { cleanCode } from '@/domain/credentials/email-code';
 
@@ -38,7 +38,7 @@ export function OtpStep({
   return (
     <View style={styles.step}>
       <HStack gap={SP.md}>
-        <IconTile
+        <IconBadge
           icon={IconMail}
           color={accent}
           background={withAlpha(accent, 0.1)}

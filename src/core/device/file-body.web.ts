@@ -1,0 +1,10 @@
+import type { LocalFile } from './local-file';
+
+export async function readBytes({ uri }: LocalFile): Promise<ArrayBuffer> {
+  return (await fetch(uri)).arrayBuffer();
+}
+
+/** A browser's form takes the bytes of a file, not its address. */
+export async function appendFile(form: FormData, field: string, file: LocalFile) {
+  form.append(field, new Blob([await readBytes(file)], { type: file.type }), file.name);
+}
