@@ -25,6 +25,7 @@ export function DayPicker({ options, value, onChange, accent }: DayPickerProps) 
   const [open, setOpen] = useState(false);
   const folds = options.length > MOST_DAYS_LISTED;
   const chosen = options.find((option) => option.value === value);
+  const summary = chosen && { title: t(chosen.label), detail: chosen.sub };
 
   function choose(day: string) {
     onChange(day);
@@ -36,7 +37,7 @@ export function DayPicker({ options, value, onChange, accent }: DayPickerProps) 
       <FormLabel>{t('Огноо')}</FormLabel>
       {folds ? (
         <PickerTrigger
-          chosen={chosen && { title: t(chosen.label), detail: chosen.sub }}
+          chosen={summary}
           placeholder={t('Өдөр сонгох…')}
           expanded={open}
           onPress={() => setOpen(!open)}

@@ -26,6 +26,11 @@ export function MaterialPicker({
   const index = catalog.findIndex(({ matId }) => matId === value);
   const material = catalog[index];
   const rate = rates[value];
+  const summary = material && {
+    art: <MaterialIcon material={material} index={index} size={36} />,
+    title: material.name,
+    detail: rate ? formatRate(material, rate) : t('Ханш хараахан заагаагүй'),
+  };
 
   function choose(materialId: string) {
     onChange(materialId);
@@ -35,13 +40,7 @@ export function MaterialPicker({
   return (
     <View>
       <PickerTrigger
-        chosen={
-          material && {
-            art: <MaterialIcon material={material} index={index} size={36} />,
-            title: material.name,
-            detail: rate ? formatRate(material, rate) : t('Ханш хараахан заагаагүй'),
-          }
-        }
+        chosen={summary}
         placeholder={placeholder ?? t('Материал сонгох…')}
         expanded={open}
         onPress={() => setOpen(true)}
