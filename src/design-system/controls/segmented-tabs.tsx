@@ -1,7 +1,6 @@
 import { StyleSheet, Text, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import type { IconName } from '@/design-system/icons';
-import { fillForWhiteText } from '@/design-system/theme/colors';
 import { font, RADIUS, TOKENS } from '@/design-system/theme/tokens';
 
 import { Tap } from './tap';
@@ -18,8 +17,8 @@ interface SegmentedTabsProps<Id extends string> {
   value: Id;
   onChange: (id: Id) => void;
   accent?: string;
-  /** The chosen segment is filled with the accent, or underlined with it. */
-  variant?: 'filled' | 'underline';
+  /** Segments on one track, in boxes of their own, or over a rule. */
+  variant?: 'filled' | 'outlined' | 'underline';
   /** Announces a choice within a form, rather than tabs that switch a view. */
   radio?: boolean;
   height?: number;
@@ -39,16 +38,14 @@ export function SegmentedTabs<Id extends string>({
   fontSize = 13,
   style,
 }: SegmentedTabsProps<Id>) {
-  const filled = variant === 'filled';
-  const chosenBox = filled
-    ? { backgroundColor: fillForWhiteText(accent) }
-    : { borderBottomColor: accent };
-  const chosenColor = filled ? TOKENS.onBrand : accent;
+  const underline = variant === 'underline';
+  const chosenBox = { borderColor: accent, backgroundColor: underline ? undefined : accent };
+  const chosenColor = underline ? accent : TOKENS.onBrand;
 
   return (
     <View
       accessibilityRole={radio ? 'radiogroup' : 'tablist'}
-      style={[filled ? styles.track : styles.rule, style]}
+      style={[styles.row, styles[`${variant}Row`], style]}
     >
       {segments.map(({ id, label, icon: Glyph, disabled }) => {
         const chosen = id === value;
@@ -62,7 +59,7 @@ export function SegmentedTabs<Id extends string>({
             onPress={() => onChange(id)}
             style={[
               styles.segment,
-              filled ? styles.rounded : styles.underlined,
+              styles[variant],
               { minHeight: height },
               chosen && chosenBox,
               disabled && styles.disabled,
@@ -84,15 +81,16 @@ export function SegmentedTabs<Id extends string>({
 }
 
 const styles = StyleSheet.create({
-  track: {
-    flexDirection: 'row',
+  row: { flexDirection: 'row' },
+  filledRow: {
     padding: 3,
     borderRadius: RADIUS.md,
     borderWidth: 0.5,
     borderColor: TOKENS.hairlineStrong,
     backgroundColor: TOKENS.card,
   },
-  rule: { flexDirection: 'row', borderBottomWidth: 0.5, borderBottomColor: TOKENS.hairlineStrong },
+  outlinedRow: { gap: 8 },
+  underlineRow: { borderBottomWidth: 0.5, borderBottomColor: TOKENS.hairlineStrong },
   segment: {
     flex: 1,
     flexDirection: 'row',
@@ -101,8 +99,14 @@ const styles = StyleSheet.create({
     gap: 6,
     paddingHorizontal: 4,
   },
-  rounded: { borderRadius: RADIUS.md - 3 },
-  underlined: { borderBottomWidth: 2, borderBottomColor: 'transparent' },
+  outlined: {
+    borderRadius: RADIUS.md,
+    borderWidth: 1,
+    borderColor: TOKENS.hairline,
+    backgroundColor: TOKENS.card,
+  },
+  filled: { borderRadius: RADIUS.md - 3 },
+  underline: { borderBottomWidth: 2, borderColor: 'transparent' },
   label: { flexShrink: 1, textAlign: 'center' },
   disabled: { opacity: 0.45 },
 });

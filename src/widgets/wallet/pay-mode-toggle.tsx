@@ -16,6 +16,8 @@ export function PayModeToggle({ mode, onChange, canUsePoints, accentFg }: PayMod
   return (
     <SegmentedTabs
       radio
+      variant="outlined"
+      height={44}
       segments={[
         { id: 'money', label: t('Мөнгөөр төлөх'), icon: IconCreditCard },
         { id: 'points', label: t('Оноогоор төлөх'), icon: IconStar, disabled: !canUsePoints },
