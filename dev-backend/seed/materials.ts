@@ -33,6 +33,13 @@ const SIZES: Record<string, SizeVariant[]> = {
   ],
 };
 
+/** Staff choose an icon where the name suggests a poor one. */
+const ICONS: Record<string, string> = {
+  plastic: 'Milk',
+  battery: 'BatteryCharging',
+  rubble: 'BrickWall',
+};
+
 const RETIRED = ['textile'];
 
 export function seedMaterials(): void {
@@ -42,6 +49,7 @@ export function seedMaterials(): void {
       name,
       category,
       unit,
+      icon: ICONS[materialId],
       active: !RETIRED.includes(materialId),
       sizeVariants: SIZES[materialId] ?? [],
     });
