@@ -1,17 +1,15 @@
 import { openAuthSessionAsync } from 'expo-web-browser';
 
+import { fakeServer } from '@/testing/fake-server';
+
 import { completeCheckout, type CheckoutAnswer } from './checkout';
 
-const mockConfirm = jest.fn();
-jest.mock('firebase/functions', () => ({
-  ...jest.requireActual('firebase/functions'),
-  httpsCallable: () => mockConfirm,
-}));
 jest.mock('expo-web-browser', () => ({ openAuthSessionAsync: jest.fn() }));
 jest.mock('expo-linking', () => ({ createURL: (path: string) => `velmora://${path}` }));
 
 const PAGE = { checkoutUrl: 'https://pay.test/1' };
 const simulate = jest.fn();
+const confirmPendingPayment = jest.fn();
 
 async function checkout(answer: CheckoutAnswer) {
   const started = Date.now();
@@ -22,8 +20,11 @@ async function checkout(answer: CheckoutAnswer) {
 
 beforeEach(() => {
   jest.useFakeTimers();
-  [mockConfirm, simulate, jest.mocked(openAuthSessionAsync)].forEach((fake) => fake.mockReset());
-  mockConfirm.mockResolvedValue({ data: { paid: false } });
+  fakeServer({ confirmPendingPayment });
+  [confirmPendingPayment, simulate, jest.mocked(openAuthSessionAsync)].forEach((fake) =>
+    fake.mockReset(),
+  );
+  confirmPendingPayment.mockResolvedValue({ paid: false });
 });
 
 test.each([
@@ -35,7 +36,7 @@ test.each([
   expect(await checkout(answer)).toEqual({ paid, waitedMs: 0 });
   expect(simulate).toHaveBeenCalledTimes(simulations);
   expect(openAuthSessionAsync).not.toHaveBeenCalled();
-  expect(mockConfirm).not.toHaveBeenCalled();
+  expect(confirmPendingPayment).not.toHaveBeenCalled();
 });
 
 test('a failed simulation is not reported as paid', async () => {
@@ -46,17 +47,17 @@ test('a failed simulation is not reported as paid', async () => {
 });
 
 test('after the page it asks until the server says paid, through failures', async () => {
-  mockConfirm
+  confirmPendingPayment
     .mockRejectedValueOnce(new Error('offline'))
-    .mockResolvedValueOnce({ data: { paid: false } })
-    .mockResolvedValueOnce({ data: { paid: true } });
+    .mockResolvedValueOnce({ paid: false })
+    .mockResolvedValueOnce({ paid: true });
 
   expect(await checkout(PAGE)).toEqual({ paid: true, waitedMs: 6000 });
   expect(openAuthSessionAsync).toHaveBeenCalledWith(PAGE.checkoutUrl, expect.any(String));
-  expect(mockConfirm).toHaveBeenLastCalledWith({ kind: 'order', id: 'o1' });
+  expect(confirmPendingPayment).toHaveBeenLastCalledWith({ kind: 'order', id: 'o1' });
 });
 
 test('an abandoned page ends unpaid after ten tries, with no wait after the last', async () => {
   expect(await checkout(PAGE)).toEqual({ paid: false, waitedMs: 27_000 });
-  expect(mockConfirm).toHaveBeenCalledTimes(10);
+  expect(confirmPendingPayment).toHaveBeenCalledTimes(10);
 });
