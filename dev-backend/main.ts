@@ -1,6 +1,9 @@
+import { MINUTE_MS } from '@/core/format/calendar';
+
 import { config } from './engine/config';
 import { outbox } from './engine/mail';
 import { idOf, onCommit } from './engine/store';
+import { runScheduledJobs } from './functions/schedule';
 import { seed } from './seed';
 import { ACCOUNTS } from './seed/accounts';
 import { startServer } from './wire/server';
@@ -16,13 +19,14 @@ async function main() {
   seed();
   onCommit(printMail);
   await startServer(config.port);
+  setInterval(runScheduledJobs, MINUTE_MS).unref();
 
   console.log(`\nThe dev backend is at ${config.origin}. Demo accounts:\n`);
   for (const [handle, { username, email }] of Object.entries(ACCOUNTS)) {
     console.log(`  ${handle.padEnd(20)}${username ?? email}`);
   }
   console.log(`\nTheir password is ${config.password}. E-mail codes are printed here.\n`);
-  process.send?.('ready');
+  process.send?.({ port: config.port });
 }
 
 main().catch((error: unknown) => {

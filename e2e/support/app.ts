@@ -1,0 +1,142 @@
+import { expect, type Locator, type Page } from '@playwright/test';
+import { toBuffer } from 'qrcode';
+
+import { uidOf, type Who } from '../../dev-backend/seed/accounts';
+import { BLANK_PATH } from './app-server';
+import { deviceEntries, sessionEntry, type DeviceOptions } from './device-storage';
+import type { Watchdog } from './watchdog';
+
+type Name = string | RegExp;
+type Role = Parameters<Page['getByRole']>[0];
+type Photo = { name?: string; mimeType?: string; bytes?: number };
+
+/** One phone with the app on it. A name given as text must match in full. */
+export class App {
+  constructor(
+    readonly page: Page,
+    private readonly watchdog: Watchdog,
+  ) {}
+
+  /** Starts the app at a route, already signed in. */
+  signIn(who: Who, path = '/', options: DeviceOptions = {}) {
+    return this.launch(path, { ...sessionEntry(uidOf(who)), ...deviceEntries(options) });
+  }
+
+  /** Starts the app at a route, signed out. */
+  open(path = '/', options: DeviceOptions = {}) {
+    return this.launch(path, deviceEntries(options));
+  }
+
+  /** Starts the app again with what the device holds, at a route or where it was. */
+  async restart(path?: string) {
+    await (path ? this.page.goto(path) : this.page.reload());
+  }
+
+  role(role: Role, name?: Name): Locator {
+    return this.page.getByRole(role, { name, exact: true });
+  }
+
+  button(name: Name) {
+    return this.role('button', name);
+  }
+
+  /** An input, by its accessible name or its placeholder. */
+  field(name: Name) {
+    const byPlaceholder = this.page.getByPlaceholder(name, { exact: true });
+    return this.role('textbox', name).or(this.onTop(byPlaceholder));
+  }
+
+  text(text: Name) {
+    return this.onTop(this.page.getByText(text, { exact: true }));
+  }
+
+  /** Presses a button. */
+  press(name: Name) {
+    return this.button(name).click();
+  }
+
+  /** Waits until each of these texts is on the screen. */
+  async sees(...texts: Name[]) {
+    for (const text of texts) await expect(this.text(text).first()).toBeVisible();
+  }
+
+  /** Waits until none of these texts is on the screen. */
+  async doesNotSee(...texts: Name[]) {
+    for (const text of texts) await expect(this.text(text)).toHaveCount(0);
+  }
+
+  /** Waits for a route. The query counts only when a text names one, or for a pattern. */
+  async isAt(route: Name) {
+    const withQuery = typeof route !== 'string' || route.includes('?');
+    const current = expect.poll(() => {
+      const { pathname, search } = new URL(this.page.url());
+      return withQuery ? pathname + search : pathname;
+    });
+    await (typeof route === 'string' ? current.toBe(route) : current.toMatch(route));
+  }
+
+  /** Presses what opens the picture library or the camera, and picks a small picture. */
+  async pickPhoto(trigger: Locator, { name = 'photo.png', mimeType, bytes }: Photo = {}) {
+    const picture = await toBuffer(name, { width: 240, color: { dark: '#3F9A68' } });
+    const [chooser] = await Promise.all([this.page.waitForEvent('filechooser'), trigger.click()]);
+    const buffer = Buffer.concat([picture], bytes);
+    await chooser.setFiles({ name, mimeType: mimeType ?? 'image/png', buffer });
+  }
+
+  /** Presses what opens the payment page, pays or cancels there, and leaves the tab. */
+  async checkout(trigger: Locator, choice: 'pay' | 'cancel' | 'close' = 'pay') {
+    const [tab] = await Promise.all([this.page.waitForEvent('popup'), trigger.click()]);
+    const button = tab.getByRole('button', { name: choice === 'pay' ? 'Төлөх' : 'Цуцлах' });
+    await button.waitFor();
+    if (choice === 'close') return tab.close();
+
+    const [response] = await Promise.all([
+      tab.waitForResponse((answer) => answer.request().method() === 'POST'),
+      button.click({ noWaitAfter: true }),
+    ]);
+    // A page that leads back to the app is closed by the app; any other, by the user.
+    if (!response.headers().location) await tab.close();
+    await expect.poll(() => tab.isClosed()).toBe(true);
+  }
+
+  /** The phone, mail, maps and web links that the app has handed to other apps. */
+  openedLinks() {
+    return this.watchdog.links;
+  }
+
+  /** An entry of the device's key-value storage. */
+  stored(key: string) {
+    return this.page.evaluate((name) => localStorage.getItem(name), key);
+  }
+
+  /** Lets a console error or an uncaught error pass that this journey brings about on purpose. */
+  expectError(error: RegExp) {
+    this.watchdog.expect(error);
+  }
+
+  /** Takes a picture once the screen has stopped changing, or has had its time to. */
+  async screenshot(path: string) {
+    let last = '';
+    for (let tries = 0; tries < 10; tries += 1) {
+      await this.page.waitForTimeout(500);
+      const shown = await this.page.locator('body').innerText();
+      if (shown && shown === last) break;
+      last = shown;
+    }
+    await this.page.screenshot({ path });
+  }
+
+  /** Screens that lie under the current one stay in the page. */
+  private onTop(locator: Locator) {
+    return locator.and(this.page.locator(':not([aria-hidden="true"] *):visible'));
+  }
+
+  private async launch(path: string, entries: Record<string, string>) {
+    await this.page.goto(BLANK_PATH);
+    await this.page.evaluate((items) => {
+      localStorage.clear();
+      Object.entries(items).forEach(([key, value]) => localStorage.setItem(key, value));
+    }, entries);
+    await this.page.goto(path);
+  }
+}

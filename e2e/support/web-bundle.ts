@@ -1,0 +1,81 @@
+import { spawnSync } from 'node:child_process';
+import { createHash } from 'node:crypto';
+import fs from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+
+const ROOT = join(__dirname, '../..');
+const CACHE = join(tmpdir(), 'velmora-web-bundles');
+const KEEP_UNUSED_MS = 60 * 60 * 1000;
+const INPUTS = [
+  'src',
+  'assets',
+  'app.config.ts',
+  'babel.config.js',
+  'metro.config.js',
+  'package-lock.json',
+  'tsconfig.json',
+];
+
+/** A development bundle is slower, but has readable stacks and React's warnings. */
+const development = Boolean(process.env.E2E_DEV);
+
+function filesOf(path: string): string[] {
+  if (!fs.statSync(join(ROOT, path)).isDirectory()) return /\.test\./.test(path) ? [] : [path];
+  return fs
+    .readdirSync(join(ROOT, path))
+    .sort()
+    .flatMap((name) => filesOf(join(path, name)));
+}
+
+function fingerprint(): string {
+  const hash = createHash('sha1').update(
+    `${development}${process.env.EXPO_PUBLIC_DEV_BACKEND_URL}`,
+  );
+  for (const file of INPUTS.flatMap(filesOf)) {
+    hash.update(file).update(fs.readFileSync(join(ROOT, file)));
+  }
+  return hash.digest('hex');
+}
+
+function dropUnusedBundles() {
+  for (const folder of fs.readdirSync(CACHE).map((name) => join(CACHE, name))) {
+    const usedAt = fs.statSync(folder, { throwIfNoEntry: false })?.mtimeMs ?? Date.now();
+    if (Date.now() - usedAt > KEEP_UNUSED_MS) fs.rmSync(folder, { recursive: true, force: true });
+  }
+}
+
+function exportTo(folder: string) {
+  const command = ['export', '--platform', 'web', '--output-dir', folder];
+  const { status, stdout, stderr } = spawnSync(
+    process.execPath,
+    ['node_modules/expo/bin/cli', ...command, ...(development ? ['--dev'] : [])],
+    {
+      cwd: ROOT,
+      encoding: 'utf8',
+      env: { ...process.env, EXPO_PUBLIC_STAGE: 'test', EXPO_OFFLINE: '1', EXPO_NO_DOTENV: '1' },
+    },
+  );
+  if (status !== 0) throw new Error(`The web export failed:\n${stdout.slice(-1500)}${stderr}`);
+}
+
+/** The folder of a web export of the sources as they are now. Equal sources are exported once. */
+export function buildWebBundle(): string {
+  const key = fingerprint();
+  const cached = join(CACHE, key);
+  if (fs.existsSync(cached)) {
+    fs.utimesSync(cached, new Date(), new Date());
+    return cached;
+  }
+
+  fs.mkdirSync(CACHE, { recursive: true });
+  dropUnusedBundles();
+  const draft = fs.mkdtempSync(`${cached}-`);
+  console.log('Exporting the app for the browser…');
+  exportTo(draft);
+
+  // Sources that changed meanwhile, or another run that finished first, keep this one private.
+  if (fingerprint() !== key || fs.existsSync(cached)) return draft;
+  fs.renameSync(draft, cached);
+  return cached;
+}

@@ -1,0 +1,19 @@
+import { defineConfig } from '@playwright/test';
+
+import { PHONE } from './e2e/support/browser';
+
+// A folder for each run, so that several people can test in one checkout. Workers inherit it.
+process.env.E2E_RUN ??= String(process.pid);
+
+export default defineConfig({
+  testDir: 'e2e',
+  testMatch: '**/*.spec.ts',
+  outputDir: `test-results/${process.env.E2E_RUN}`,
+  globalSetup: './e2e/support/global-setup.ts',
+  fullyParallel: true,
+  forbidOnly: Boolean(process.env.CI),
+  timeout: 45_000,
+  expect: { timeout: 10_000 },
+  reporter: 'list',
+  use: { ...PHONE, actionTimeout: 10_000, screenshot: 'only-on-failure' },
+});

@@ -1,0 +1,38 @@
+// Runs on a fresh clone, so it may import nothing that has to be installed.
+import { spawnSync } from 'node:child_process';
+import { existsSync, readFileSync } from 'node:fs';
+
+import { findChromium } from './find-chromium.js';
+
+/** Runs a command in the foreground and answers whether it succeeded. */
+export function succeeds(command) {
+  return spawnSync(command, { stdio: 'inherit', shell: true }).status === 0;
+}
+
+function run(command) {
+  if (succeeds(command)) return;
+  console.error(`\nFailed: ${command}`);
+  process.exit(1);
+}
+
+const packagesOf = (lockfile) => JSON.parse(readFileSync(lockfile, 'utf8')).packages;
+
+export function installPackages() {
+  const installedList = 'node_modules/.package-lock.json';
+  const installed = existsSync(installedList) ? packagesOf(installedList) : {};
+  const outdated = Object.entries(packagesOf('package-lock.json')).some(
+    ([path, { version, optional }]) => path && !optional && installed[path]?.version !== version,
+  );
+  // What the postinstall script generates lies outside node_modules and can be missing by itself.
+  run(outdated ? 'npm install --no-save --no-audit --no-fund' : 'npm run --silent postinstall');
+}
+
+export function installChromium() {
+  if (findChromium()) return;
+  const apt = existsSync('/usr/bin/apt-get') && process.getuid() === 0;
+  run(
+    apt
+      ? 'apt-get update -qq && DEBIAN_FRONTEND=noninteractive apt-get install -y -qq --no-install-recommends chromium fonts-liberation fonts-noto-color-emoji'
+      : 'npx playwright install chromium',
+  );
+}
