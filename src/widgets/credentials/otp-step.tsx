@@ -69,7 +69,7 @@ export function OtpStep({
         style={[styles.box, highlight !== null && { borderColor: highlight, borderWidth: 1.5 }]}
       />
 
-      <ErrorNote>{error && t(error)}</ErrorNote>
+      <ErrorNote>{error ? t(error) : null}</ErrorNote>
 
       <HStack justify="space-between">
         <TextLink label={t('Буцах')} color={TOKENS.inkMuted} onPress={onBack} />
