@@ -54,8 +54,8 @@ describe('planGo', () => {
       true,
       ['dismissTo /user/center', 'navigate /user/wallet'],
     ],
-    ['a group not yet entered', app('intro'), '/ctr', true, ['dismissTo /ctr anchored']],
-    ['an unreadable state', undefined, '/ctr', false, ['dismissTo /ctr anchored']],
+    ['a group not yet entered', app('intro'), '/ctr', true, ['dismissTo /ctr']],
+    ['an unreadable state', undefined, '/ctr/shop', false, ['dismissTo /ctr/shop anchored']],
     [
       'a covered group',
       feedOver(tabs('index'), 'create'),

@@ -67,7 +67,8 @@ function enterGroup(target: Target, stack: NavState | undefined): NavStep[] {
   const groupRoute = stack?.routes
     .slice(0, focusedIndex(stack) + 1)
     .findLast((route) => route.name === target.group);
-  if (!groupRoute) return [dismissTo(target.path, true)];
+  // Home is the anchor itself, and the option would only show up in its address.
+  if (!groupRoute) return [dismissTo(target.path, target.tab !== HOME_TAB)];
 
   const arrive = dismissTo(target.path, needsAnchor(target, groupRoute));
   const { key, routes = [] } = groupRoute.state ?? {};
