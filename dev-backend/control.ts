@@ -1,4 +1,4 @@
-import { advanceClock, resetClock } from './engine/clock';
+import { advanceClock, resetClock, type Span } from './engine/clock';
 import { collection } from './engine/collection';
 import { config } from './engine/config';
 import type { Caller } from './engine/handlers';
@@ -8,6 +8,7 @@ import { publish } from './engine/platform';
 import type { RefusalCode } from './engine/refusal';
 import { clearStore, idOf, parentOf } from './engine/store';
 import type { Fields } from './engine/values';
+import { runScheduledJobs } from './functions/schedule';
 import { seed } from './seed';
 import { seedAccounts, uidOf, type Who } from './seed/accounts';
 import { runAs } from './wire/callables';
@@ -51,7 +52,11 @@ export const control = {
   publish,
   /** Gives an account's next tokens these claims, whatever its profile says. */
   setClaims: (who: Who, claims: Fields | undefined) => identities.update(uidOf(who), { claims }),
-  advanceClock,
+  /** Moves the server's time on, and ends whatever has run out by then. */
+  advanceClock(span: Span) {
+    advanceClock(span);
+    runScheduledJobs();
+  },
   setTestMode(on: boolean) {
     config.testMode = on;
   },

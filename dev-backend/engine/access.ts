@@ -79,7 +79,7 @@ const ACCESS: Record<string, Partial<Record<Operation, Rule>>> = {
   orderFeedback: { read: signedIn },
   verifications: { read: namedIn('requesterId', 'centerId') },
   dropoffs: { read: namedIn('userId', 'centerId') },
-  disputes: { read: namedIn('openerUid', 'centerId') },
+  disputes: { read: namedIn('openerId', 'centerId') },
   ratings: { read: namedIn('raterUid', 'rateeUid') },
   centerCharges: { read: namedIn('centerId') },
 

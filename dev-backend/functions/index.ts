@@ -4,6 +4,9 @@ import { credentialFunctions } from './credentials';
 import { pushFunctions } from './push';
 import { uploadFunctions } from './uploads';
 import { contractFunctions } from './contracts';
+import { fleetFunctions } from './fleet/vehicles';
+import { orderFunctions } from './orders/pickups';
+import { settlementFunctions } from './settlement/handovers';
 import { paymentFunctions } from './payments';
 import { productReviewFunctions } from './product-reviews';
 import { shopFunctions } from './shop';
@@ -13,6 +16,9 @@ import { walletFunctions } from './wallet';
 /** Every server function, by name. */
 export const serverFunctions: Area = {
   ...contractFunctions,
+  ...fleetFunctions,
+  ...orderFunctions,
+  ...settlementFunctions,
   ...paymentFunctions,
   ...productReviewFunctions,
   ...shopFunctions,

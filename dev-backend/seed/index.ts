@@ -3,6 +3,8 @@ import { seedAccounts } from './accounts';
 import { seedCenters } from './centers';
 import { seedMaterials } from './materials';
 import { seedNotifications } from './notifications';
+import { seedOrders } from './orders';
+import { seedVehicles } from './vehicles';
 import { seedPlatform } from './platform';
 import { seedMembership } from './membership';
 import { seedWallets } from './wallets';
@@ -16,6 +18,8 @@ const AREAS = [
   seedCenters,
   seedMembership,
   seedWallets,
+  seedVehicles,
+  seedOrders,
   seedShop,
   // One line an area.
   seedNotifications,

@@ -1,0 +1,17 @@
+import { ratesByMaterial } from '@/domain/materials/records';
+
+import { refuse } from '../../engine/refusal';
+import { materials, rateCards } from '../materials';
+
+export function currentRates() {
+  const cards = rateCards.where({ effectiveTo: null });
+  return ratesByMaterial(cards.map((card) => ({ ...card, rateId: card.id })));
+}
+
+/** The material of an order's or a settlement's line, once the line is found sound. */
+export function requireLine(materialId: string, quantity: number) {
+  if (!isPositive(quantity)) refuse('invalid-argument', 'Хэмжээ 0-ээс их байх ёстой.');
+  return materials.require(materialId, 'Материал олдсонгүй.');
+}
+
+export const isPositive = (amount: number) => Number.isFinite(amount) && amount > 0;

@@ -1,0 +1,58 @@
+import { AUTO_CREDIT_HOURS } from '@/domain/platform/constants';
+import { SETTLEMENT_SCOPES } from '@/domain/settlement/records';
+
+import { ago, now } from '../../engine/clock';
+import { notify } from '../../engine/users';
+import { autoCredit, expireCharge } from '../settlement/charges';
+import {
+  asHandover,
+  centerCharges,
+  settlementsOf,
+  updateHandover,
+  type Handover,
+} from '../settlement/store';
+import { pickupOrders, type Order } from './store';
+
+/** How long a charge, or a haul's fee, may stay unpaid. */
+const PAYMENT_HOURS = 24;
+
+const isOlder = (moment: Date | undefined, hours: number) =>
+  moment !== undefined && moment <= ago({ hours });
+
+function lapseOrder({ id: orderId, status, requesterId, expiresAt, createdAt }: Order) {
+  if (status === 'open' && isOlder(expiresAt, 0)) {
+    pickupOrders.update(orderId, { status: 'expired' });
+    notify(requesterId, 'order_expired', { orderId });
+  } else if (status === 'pending_payment' && isOlder(createdAt, PAYMENT_HOURS)) {
+    pickupOrders.update(orderId, {
+      status: 'cancelled',
+      cancelledAt: now(),
+      haulCheckoutUrl: undefined,
+    });
+    notify(requesterId, 'haul_order_expired', { orderId });
+  }
+}
+
+function lapseHandover(handover: Handover) {
+  const { id: verifId, status, producerId, centerId } = handover;
+  if (status === 'pending' && isOlder(handover.qrExpiresAt, 0)) {
+    updateHandover(handover, { status: 'expired' });
+  } else if (status === 'locked' && isOlder(handover.scannedAt, AUTO_CREDIT_HOURS)) {
+    notify(producerId, 'verification_auto_confirmed', { verifId, amountMnt: autoCredit(handover) });
+  } else if (
+    status === 'awaiting_center_payment' &&
+    isOlder(centerCharges.get(handover.chargeId)?.createdAt, PAYMENT_HOURS)
+  ) {
+    expireCharge(handover);
+    notify(producerId, 'verification_payment_failed', { verifId });
+    notify(centerId, 'charge_expired', { verifId });
+  }
+}
+
+/** What the hosted backend does on a schedule: ends the orders and settlements whose time is up. */
+export function enforceOrderDeadlines(): void {
+  pickupOrders.all().forEach(lapseOrder);
+  for (const scope of SETTLEMENT_SCOPES) {
+    for (const row of settlementsOf(scope).all()) lapseHandover(asHandover(scope, row));
+  }
+}

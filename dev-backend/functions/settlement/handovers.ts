@@ -1,0 +1,163 @@
+import { isValidPhone, normalizePhone } from '@/core/format/phone';
+import type * as calls from '@/domain/settlement/calls';
+import { DISPUTE_REASONS } from '@/domain/settlement/dispute-reasons';
+import type { SettlementScope } from '@/domain/settlement/records';
+
+import { payCheckout } from '../../engine/checkouts';
+import { now } from '../../engine/clock';
+import { requireTestMode } from '../../engine/config';
+import type { Caller, Handlers } from '../../engine/handlers';
+import { refuse } from '../../engine/refusal';
+import { nameOf, notify, users, type User } from '../../engine/users';
+import { pickupOrders, requireClaimedOrder, requireStatus, type Order } from '../orders/store';
+import { cancelCharge, raiseCharge } from './charges';
+import { openDispute } from './disputes';
+import { newSettlement } from './intake';
+import { rate } from './ratings';
+import {
+  asHandover,
+  centerCharges,
+  requireHandover,
+  requireParty,
+  settlementsOf,
+  updateHandover,
+} from './store';
+
+const PRODUCER_TYPES = ['regular', 'org'] as const;
+const MIN_REASON_LENGTH = 3;
+
+const isProducer = (user: User) =>
+  PRODUCER_TYPES.some((type) => type === user.type) && !user.suspendedAt;
+
+/** A restart kills the order's earlier code. A dispute stays open, and a charge must be settled first. */
+function retireEarlierCode({ verificationId }: Order) {
+  if (!verificationId) return;
+  const earlier = requireHandover({ scope: 'verification', verifId: verificationId });
+  if (earlier.status === 'awaiting_center_payment') {
+    refuse('failed-precondition', 'Энэ захиалгын төлбөр хүлээгдэж байна.');
+  }
+  if (earlier.status === 'pending' || earlier.status === 'locked')
+    updateHandover(earlier, { status: 'expired' });
+}
+
+function lock(scope: SettlementScope, qrToken: string, caller: Caller) {
+  const { uid } = caller.require(...PRODUCER_TYPES);
+  const row =
+    settlementsOf(scope).find({ qrToken }) ?? refuse('invalid-argument', 'QR код буруу байна.');
+  const handover = asHandover(scope, row);
+  requireParty(uid, handover.producerId);
+  // A producer who left the review finds it again by scanning once more.
+  if (handover.status === 'locked') return { verifId: handover.id };
+
+  const lapsed = handover.status === 'pending' && Number(handover.qrExpiresAt) <= Number(now());
+  if (lapsed || handover.status === 'expired')
+    refuse('failed-precondition', 'QR кодын хугацаа дууссан байна.');
+  requireStatus(handover, ['pending'], 'Энэ QR код ашиглагдсан байна.');
+  return { verifId: updateHandover(handover, { status: 'locked', scannedAt: now() }).id };
+}
+
+/** A settlement that waits for the calling producer's answer. */
+function requireReview(ref: calls.SettlementRef, caller: Caller) {
+  const { uid } = caller.require(...PRODUCER_TYPES);
+  const handover = requireHandover(ref);
+  requireParty(uid, handover.producerId);
+  requireStatus(handover, ['locked'], 'Энэ тооцоонд хариу өгөх боломжгүй болсон.');
+  return handover;
+}
+
+function finalize(ref: calls.SettlementRef, caller: Caller) {
+  const { centerId, orderId, totalMnt } = raiseCharge(requireReview(ref, caller));
+  notify(centerId, 'verification_payment_due', { ...ref, orderId, amountMnt: totalMnt });
+}
+
+export const settlementFunctions: Handlers<typeof calls> = {
+  generateVerificationQr({ orderId, ...intake }, caller) {
+    const order = requireClaimedOrder(orderId, caller);
+    if (order.orderKind === 'haul')
+      refuse('failed-precondition', 'Хог ачуулах захиалгад тооцоо хийхгүй.');
+    requireStatus(order, ['claimed', 'awaiting_verification'], 'Энэ захиалга хаагдсан байна.');
+    retireEarlierCode(order);
+
+    const { requesterId } = order;
+    const fields = newSettlement(caller.require('center'), users.require(requesterId), intake);
+    const { id: verifId, totalMnt } = settlementsOf('verification').add({
+      ...fields,
+      orderId,
+      requesterId,
+    });
+    pickupOrders.update(orderId, {
+      status: 'awaiting_verification',
+      verificationId: verifId,
+      verificationTotalMnt: totalMnt,
+    });
+    return { verifId };
+  },
+
+  initiateDropoff({ userPhone }, caller) {
+    caller.require('center');
+    if (!isValidPhone(userPhone)) refuse('invalid-argument', 'Утасны дугаар 8 оронтой байх ёстой.');
+    const phone = normalizePhone(userPhone);
+    const citizen =
+      users.find((user) => isProducer(user) && normalizePhone(user.phone) === phone) ??
+      refuse('not-found', 'Энэ дугаартай хэрэглэгч бүртгэлгүй байна.');
+    return { userUid: citizen.id, displayName: nameOf(citizen), phone };
+  },
+
+  generateDropoffQr({ userUid, ...intake }, caller) {
+    const center = caller.require('center');
+    const citizen = users.get(userUid);
+    if (!citizen || !isProducer(citizen)) refuse('not-found', 'Хэрэглэгч олдсонгүй.');
+    return {
+      verifId: settlementsOf('dropoff').add({
+        ...newSettlement(center, citizen, intake),
+        userId: userUid,
+      }).id,
+    };
+  },
+
+  lockVerification: ({ qrToken }, caller) => lock('verification', qrToken, caller),
+  lockDropoff: ({ qrToken }, caller) => lock('dropoff', qrToken, caller),
+
+  finalizeVerification: ({ verifId }, caller) =>
+    finalize({ scope: 'verification', verifId }, caller),
+  finalizeDropoff: ({ verifId }, caller) => finalize({ scope: 'dropoff', verifId }, caller),
+
+  submitDispute({ reason, comment, ...ref }, caller) {
+    const handover = requireReview(ref, caller);
+    if (!DISPUTE_REASONS.includes(reason))
+      refuse('invalid-argument', 'Гомдлын шалтгаанаа сонгоно уу.');
+    const dispute = openDispute(handover, reason, comment);
+    notify(handover.centerId, 'dispute_opened', { ...ref, disputeId: dispute.id });
+  },
+
+  centerCancelCharge({ reason, ...ref }, caller) {
+    const { uid } = caller.require('center');
+    const handover = requireHandover(ref);
+    requireParty(uid, handover.centerId);
+    requireStatus(handover, ['awaiting_center_payment'], 'Энэ тооцоог цуцлах боломжгүй болсон.');
+    if (!(reason?.trim().length >= MIN_REASON_LENGTH))
+      refuse('invalid-argument', 'Цуцлах шалтгаанаа бичнэ үү.');
+
+    cancelCharge(handover, reason);
+    notify(handover.producerId, 'verification_cancelled_by_center', { ...ref, reason });
+  },
+
+  devSimulateBylCharge({ chargeId }, caller) {
+    requireTestMode();
+    const { uid } = caller.require('center');
+    requireParty(uid, centerCharges.require(chargeId, 'Нэхэмжлэх олдсонгүй.').centerId);
+    payCheckout(chargeId);
+  },
+
+  submitRating({ score, comment, ...ref }, caller) {
+    const { uid } = caller.require('center', ...PRODUCER_TYPES);
+    const handover = requireHandover(ref);
+    requireParty(uid, handover.centerId, handover.producerId);
+    requireStatus(
+      handover,
+      ['completed', 'auto_credited'],
+      'Тооцоо дууссаны дараа үнэлгээ өгнө үү.',
+    );
+    rate(handover, uid, score, comment);
+  },
+};

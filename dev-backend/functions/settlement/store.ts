@@ -1,0 +1,81 @@
+import { lookup } from '@/core/lookup';
+import type { SettlementRef } from '@/domain/settlement/calls';
+import type { DisputeReason } from '@/domain/settlement/dispute-reasons';
+import {
+  SETTLEMENT_COLLECTION,
+  type Settlement,
+  type SettlementScope,
+} from '@/domain/settlement/records';
+import type { SettlementStatus } from '@/domain/settlement/status';
+
+import { collection, type Row, type Stored } from '../../engine/collection';
+import { refuse } from '../../engine/refusal';
+
+export type StoredSettlement = Stored<Settlement, 'verifId' | 'status'> & {
+  status: SettlementStatus;
+};
+
+/** A settlement of either kind, together with what tells the kinds apart. */
+export type Handover = Row<StoredSettlement> & { scope: SettlementScope; producerId: string };
+
+type Charge = SettlementRef & {
+  centerId: string;
+  amountMnt: number;
+  status: 'pending' | 'completed' | 'cancelled' | 'expired';
+  createdAt: Date;
+  completedAt?: Date;
+};
+
+type Rating = SettlementRef & {
+  raterUid: string;
+  rateeUid: string;
+  score: number;
+  comment?: string;
+  createdAt: Date;
+};
+
+type Dispute = {
+  status: 'open' | 'resolved';
+  scope: SettlementScope;
+  relatedId: string;
+  reason: DisputeReason;
+  comment?: string;
+  openerId: string;
+  openerName: string;
+  centerId: string;
+  centerName: string;
+  totalMnt: number;
+  createdAt: Date;
+};
+
+/** Keyed by the checkout on which the charge is paid. */
+export const centerCharges = collection<Charge>('centerCharges');
+export const ratings = collection<Rating>('ratings');
+export const disputes = collection<Dispute>('disputes');
+
+export function settlementsOf(scope: SettlementScope) {
+  return collection<StoredSettlement>(
+    lookup(SETTLEMENT_COLLECTION, scope) ??
+      refuse('invalid-argument', 'Тооцооны төрөл буруу байна.'),
+  );
+}
+
+export function asHandover(scope: SettlementScope, row: Row<StoredSettlement>): Handover {
+  return { ...row, scope, producerId: row.requesterId ?? row.userId ?? '' };
+}
+
+export function requireHandover({ scope, verifId }: SettlementRef): Handover {
+  return asHandover(scope, settlementsOf(scope).require(verifId, 'Тооцоо олдсонгүй.'));
+}
+
+export function updateHandover(
+  { scope, id }: Handover,
+  patch: Partial<StoredSettlement>,
+): Handover {
+  return asHandover(scope, settlementsOf(scope).update(id, patch));
+}
+
+/** Refuses an account that is none of these parties to a settlement. */
+export function requireParty(uid: string, ...parties: string[]): void {
+  if (!parties.includes(uid)) refuse('permission-denied', 'Энэ тооцоо танд хамааралгүй байна.');
+}

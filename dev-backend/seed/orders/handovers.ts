@@ -1,0 +1,101 @@
+import { AUTO_CREDIT_HOURS } from '@/domain/platform/constants';
+import type { SettlementScope } from '@/domain/settlement/records';
+
+import { advanceClock, now, type Span, spanMs } from '../../engine/clock';
+import {
+  autoCredit,
+  cancelCharge,
+  closeOrder,
+  expireCharge,
+  raiseCharge,
+  settleCharge,
+} from '../../functions/settlement/charges';
+import { openDispute } from '../../functions/settlement/disputes';
+import { newSettlement } from '../../functions/settlement/intake';
+import { rate } from '../../functions/settlement/ratings';
+import {
+  asHandover,
+  disputes,
+  settlementsOf,
+  updateHandover,
+  type Handover,
+} from '../../functions/settlement/store';
+import { callerFor } from '../../engine/handlers';
+import { uidOf, type Who } from '../accounts';
+import { storePicture } from '../pictures';
+import { settlementIdFor } from './ids';
+import type { Line, Outcome, WalkInStory } from './stories';
+
+export const accountOf = (who: Who) => callerFor(uidOf(who)).require();
+
+/** Runs `work` with the clock moved, so that the real rules stamp the times of a past event. */
+export function shifted<Result>(span: Span, work: () => Result): Result {
+  const seconds = spanMs(span) / 1000;
+  advanceClock({ seconds });
+  try {
+    return work();
+  } finally {
+    advanceClock({ seconds: -seconds });
+  }
+}
+
+const scan = (handover: Handover) =>
+  updateHandover(handover, { status: 'locked', scannedAt: now() });
+const confirm = (handover: Handover) => raiseCharge(scan(handover));
+const dispute = (handover: Handover) =>
+  openDispute(scan(handover), 'quantity_mismatch', 'Манай жингээр 20 кг илүү гарсан.');
+
+const ENDINGS: Record<Outcome['settled'], (handover: Handover) => unknown> = {
+  pending: () => {},
+  expired: (handover) => updateHandover(handover, { status: 'expired' }),
+  locked: scan,
+  awaiting_center_payment: confirm,
+  completed: (handover) => settleCharge(confirm(handover)),
+  cancelled_by_center: (handover) =>
+    cancelCharge(confirm(handover), 'Материал чийгтэй, ангилаагүй байсан.'),
+  payment_failed: (handover) => expireCharge(confirm(handover)),
+  disputed: dispute,
+  auto_credited(handover) {
+    const scanned = scan(handover);
+    shifted({ hours: AUTO_CREDIT_HOURS }, () => autoCredit(scanned));
+  },
+  cancelled_by_dispute(handover) {
+    disputes.update(dispute(handover).id, { status: 'resolved' });
+    closeOrder(
+      updateHandover(handover, { status: 'cancelled_by_dispute' }),
+      'cancelled_by_dispute',
+    );
+  },
+};
+
+function intakeOf(story: string, centerId: string, lines: Line[]) {
+  return {
+    items: lines.map(([materialId, quantity, variantLabel]) => ({
+      materialId,
+      quantity,
+      variantLabel,
+    })),
+    evidencePhotoUrls: lines.map(([materialId]) =>
+      storePicture(`evidence/${centerId}/${story}-${materialId}.svg`, { emoji: '⚖️' }),
+    ),
+  };
+}
+
+/** Stores a pending settlement: an order's when given its id, else a walk-in. */
+export function raiseHandover(
+  story: string,
+  { by, center, lines }: Pick<WalkInStory, 'by' | 'center' | 'lines'>,
+  orderId?: string,
+) {
+  const scope: SettlementScope = orderId ? 'verification' : 'dropoff';
+  const row = settlementsOf(scope).set(settlementIdFor(story), {
+    ...newSettlement(accountOf(center), accountOf(by), intakeOf(story, uidOf(center), lines)),
+    ...(orderId ? { orderId, requesterId: uidOf(by) } : { userId: uidOf(by) }),
+  });
+  return asHandover(scope, row);
+}
+
+export function concludeHandover(handover: Handover, { settled, stars }: Outcome): void {
+  ENDINGS[settled](handover);
+  if (stars) rate(handover, handover.producerId, stars, 'Цагтаа ирсэн, Зөв жинлэсэн');
+}
