@@ -1,0 +1,19 @@
+import type { LocalFile } from '@/core/device/local-file';
+import { uploadToR2 } from '@/core/uploads/object-storage';
+
+async function uploadPublicPhoto(
+  file: LocalFile,
+  purpose: 'haul' | 'sell',
+  label?: string,
+): Promise<string> {
+  const { publicUrl } = await uploadToR2(file, purpose, { label });
+  if (!publicUrl) throw new Error('Зураг хадгалахад алдаа гарлаа.');
+  return publicUrl;
+}
+
+/** Resolves with the photo's public address. */
+export const uploadHaulPhoto = (file: LocalFile) => uploadPublicPhoto(file, 'haul');
+
+/** Resolves with the photo's public address. `label` is the row's material id. */
+export const uploadSellPhoto = (file: LocalFile, label: string) =>
+  uploadPublicPhoto(file, 'sell', label);

@@ -1,0 +1,84 @@
+import { StyleSheet, Text, View, type StyleProp, type ViewStyle } from 'react-native';
+
+import { openUrlQuietly } from '@/core/device/open-url';
+import { useT } from '@/core/language/use-t';
+import { dialLink } from '@/core/outside-text';
+import { HStack, IconPhone, IconTruck, Tap } from '@/design-system';
+import { font, RADIUS, SP, TOKENS, type Accent } from '@/design-system/theme';
+import type { PickupOrder } from '@/domain/orders/records';
+import { formatWindowDate } from '@/domain/orders/windows';
+
+interface ScheduledVehicleBlockProps {
+  /** An order with an assigned vehicle. */
+  order: PickupOrder;
+  accent: Accent;
+  /** Adds a button for reporting a problem. */
+  onReportIssue?: () => void;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** Tells a requester which vehicle comes for its order, when, and whom to call. */
+export function ScheduledVehicleBlock({
+  order,
+  accent,
+  onReportIssue,
+  style,
+}: ScheduledVehicleBlockProps) {
+  const t = useT();
+  // The verb's English entry is empty, which leaves the day alone.
+  const headline = order.plannedRouteDate
+    ? `${formatWindowDate(order.plannedRouteDate)} ${t('ачина')}`.trim()
+    : t('Машин товлогдлоо');
+  const crew = [order.assignedVehiclePlate, order.assignedDriverName].filter(Boolean).join(' · ');
+  const phone = order.assignedDriverPhone || order.claimedByCenterPhone;
+
+  return (
+    <View style={[styles.block, { backgroundColor: accent.soft }, style]}>
+      <HStack gap={6}>
+        <IconTruck size={16} color={accent.fg} />
+        <Text style={[styles.headline, { color: accent.fg }]}>{headline}</Text>
+      </HStack>
+      <View>
+        <Text style={styles.vehicle}>{order.assignedVehicleName || t('Машин')}</Text>
+        {crew ? <Text style={styles.crew}>{crew}</Text> : null}
+      </View>
+      {phone || onReportIssue ? (
+        <HStack wrap gap={SP.sm}>
+          {phone ? (
+            <Tap
+              aria-label={`${t('Залгах')} ${phone}`}
+              onPress={() => openUrlQuietly(dialLink(phone))}
+              style={[styles.button, styles.call]}
+            >
+              <IconPhone size={14} color={accent.fg} />
+              <Text style={[styles.buttonLabel, { color: accent.fg }]}>{phone}</Text>
+            </Tap>
+          ) : null}
+          {onReportIssue ? (
+            <Tap onPress={() => onReportIssue()} style={[styles.button, styles.report]}>
+              <Text style={styles.buttonLabel}>{t('Асуудал мэдэгдэх')}</Text>
+            </Tap>
+          ) : null}
+        </HStack>
+      ) : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  block: { gap: SP.sm, padding: SP.md, borderRadius: RADIUS.md },
+  headline: font(13.5, '600', TOKENS.ink, { flexShrink: 1 }),
+  vehicle: font(14, '500'),
+  crew: font(12.5, '400', TOKENS.inkMuted, { marginTop: 2 }),
+  button: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 6,
+    minHeight: 38,
+    paddingHorizontal: SP.md,
+    borderRadius: RADIUS.pill,
+  },
+  call: { backgroundColor: TOKENS.card },
+  report: { borderWidth: 1, borderColor: TOKENS.hairlineStrong },
+  buttonLabel: font(13, '500'),
+});

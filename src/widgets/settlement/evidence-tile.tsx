@@ -1,0 +1,102 @@
+import { useRef } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+
+import { errorMessage } from '@/core/backend/error-message';
+import { takePhoto } from '@/core/device/pick-image';
+import { useT } from '@/core/language/use-t';
+import { IconCamera, Picture, Tap } from '@/design-system';
+import { font, RADIUS, SP, TOKENS } from '@/design-system/theme';
+import { uploadEvidencePhoto } from '@/domain/settlement/evidence';
+
+/** Empty, uploading (a preview only) or uploaded (with `path`, the storage key). */
+export interface EvidencePhotoState {
+  path?: string;
+  previewUrl?: string;
+  uploading?: boolean;
+}
+
+interface EvidenceTileProps {
+  label: string;
+  photo: EvidencePhotoState;
+  /** Called after an upload, so it must merge into the owner's latest state. */
+  onChange: (photo: EvidencePhotoState) => void;
+  onError: (message: string) => void;
+  height?: number;
+}
+
+const UPLOAD_FAILED = 'Зураг байршуулахад алдаа гарлаа.';
+
+/** Takes the evidence photo of one weighed line and uploads it at once. */
+export function EvidenceTile({ label, photo, onChange, onError, height = 102 }: EvidenceTileProps) {
+  const t = useT();
+  const latestShot = useRef(0);
+
+  async function capture() {
+    const file = await takePhoto();
+    if (!file) return;
+    // A retake may overtake the upload before it, which must then stay silent.
+    const shot = ++latestShot.current;
+    onChange({ previewUrl: file.uri, uploading: true });
+    try {
+      const path = await uploadEvidencePhoto(file);
+      if (shot === latestShot.current) onChange({ path, previewUrl: file.uri, uploading: false });
+    } catch (failure) {
+      if (shot !== latestShot.current) return;
+      onChange({});
+      throw failure;
+    }
+  }
+
+  return (
+    <Tap
+      aria-label={`${t('Зураг')}: ${label}`}
+      aria-busy={photo.uploading}
+      onPress={() => capture().catch((failure) => onError(errorMessage(failure, t(UPLOAD_FAILED))))}
+      style={[styles.tile, !photo.previewUrl && styles.empty, { height }]}
+    >
+      {photo.previewUrl ? (
+        <>
+          <Picture uri={photo.previewUrl} style={StyleSheet.absoluteFill} />
+          <View style={styles.tag}>
+            <Text numberOfLines={1} style={styles.tagText}>
+              {photo.uploading ? t('Байршуулж…') : label}
+            </Text>
+          </View>
+        </>
+      ) : (
+        <>
+          <IconCamera size={22} color={TOKENS.inkMuted} />
+          <Text numberOfLines={2} style={styles.label}>
+            {label}
+          </Text>
+        </>
+      )}
+    </Tap>
+  );
+}
+
+const styles = StyleSheet.create({
+  tile: { width: '100%', overflow: 'hidden', borderRadius: RADIUS.md },
+  empty: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 6,
+    padding: SP.sm,
+    borderWidth: 1,
+    borderStyle: 'dashed',
+    borderColor: TOKENS.inkSubtle,
+    backgroundColor: TOKENS.card,
+  },
+  label: font(12, '400', TOKENS.inkMuted, { textAlign: 'center' }),
+  tag: {
+    position: 'absolute',
+    left: 6,
+    bottom: 6,
+    maxWidth: '88%',
+    paddingVertical: 2,
+    paddingHorizontal: 6,
+    borderRadius: 6,
+    backgroundColor: 'rgba(0,0,0,0.6)',
+  },
+  tagText: font(10.5, '500', TOKENS.onBrand),
+});
