@@ -1,4 +1,4 @@
-import * as Linking from 'expo-linking';
+import { Linking } from 'react-native';
 
 import { settings } from '@/settings';
 
@@ -10,9 +10,7 @@ import {
   routeStopsOmitted,
 } from './maps-links';
 
-jest.mock('expo-linking', () => ({ openURL: jest.fn() }));
-
-const openURL = jest.mocked(Linking.openURL);
+const openURL = jest.spyOn(Linking, 'openURL');
 const SEARCH = `${settings.mapsUrl}/maps/search/?api=1&query=`;
 const driveTo = (destination: string) =>
   `${settings.mapsUrl}/maps/dir/?api=1&destination=${destination}&travelmode=driving`;

@@ -1,0 +1,140 @@
+import { ACCOUNTS } from '../dev-backend/seed/accounts';
+import { PLACES } from '../dev-backend/seed/places';
+import type { App } from './support/app';
+import { mapOf } from './support/map';
+import { expect, test } from './support/test';
+
+const ADDRESSES = '/profile/address';
+const AREA_MISSING = 'Хадгалахын тулд аймаг/хот, дүүрэг эсвэл сумаа сонгоно уу.';
+const NAME_UNRESOLVED = 'Хаягийн нэр автоматаар тодорхойлогдсонгүй — гараар засаж болно.';
+
+const searchBox = (app: App) => app.field('Хаягаа хайх (гудамж, байр, дугаар)…');
+
+async function choose(app: App, field: string, option: string) {
+  await app.press(new RegExp(`^${field} сонгох`));
+  await app.press(option);
+  await expect(app.button(`${field} сонгох: ${option}`)).toBeVisible();
+}
+
+test('a household searches, picks and saves its address', async ({ app, backend }) => {
+  const { lat, lng } = PLACES.zaisan;
+  const formatted = `${PLACES.zaisan.formatted}, Монгол улс`;
+  await app.signIn('household', ADDRESSES);
+  await app.press('Хаяг нэмэх');
+  await app.doesNotSee('Ажлын хаяг');
+
+  await searchBox(app).pressSequentially('Зайсан');
+  await app.press(/^Зайсан толгой/);
+  expect(backend.requestsTo('/search').map((url) => url.searchParams.get('q'))).toEqual(['Зайсан']);
+  await app.sees('Хан-Уул дүүрэг', AREA_MISSING);
+  await expect(app.button('Хадгалах')).toBeDisabled();
+  await expect(mapOf(app).markers).toHaveCount(1);
+
+  await choose(app, 'Хороо', '11-р хороо');
+  await app.field('Дэлгэрэнгүй хаяг').fill(' 12-р байр ');
+  await app.press('Хадгалах');
+
+  const area = { aimag: 'Улаанбаатар', district: 'HUD', khoroo: 11, detail: '12-р байр' };
+  expect(await backend.received('setPersonalAddress')).toEqual({ formatted, lat, lng, ...area });
+  await expect(app.button('Засах')).toBeVisible();
+  await app.sees(formatted);
+});
+
+test('with geocoding down, a tapped point is kept and can be named by hand', async ({
+  app,
+  backend,
+}) => {
+  const map = mapOf(app);
+  backend.failRequest('/geocoder');
+  await app.signIn('pupil', ADDRESSES);
+  await app.press('Хаяг нэмэх');
+  await choose(app, 'Аймаг / хот', 'Төв');
+  await choose(app, 'Сум', 'Зуунмод');
+
+  await map.tap(40, 40);
+  await app.sees(NAME_UNRESOLVED);
+  await expect(searchBox(app)).toHaveValue(
+    /^Газрын зураг дээрх байршил \(47\.9[23]\d{3}, 106\.89\d{3}\)$/,
+  );
+
+  // The area was chosen by hand, so the district in this name does not replace it.
+  await searchBox(app).fill('Баянгол зуслан');
+  await app.press('Хадгалах');
+
+  const tapped = backend.requestsTo('/reverse')[0]?.searchParams;
+  expect(await backend.received('setPersonalAddress')).toEqual({
+    formatted: 'Баянгол зуслан',
+    lat: Number(tapped?.get('lat')),
+    lng: Number(tapped?.get('lon')),
+    aimag: 'Төв',
+    soum: 'Зуунмод',
+  });
+
+  await app.press('Засах');
+  await expect(app.button('Сум сонгох: Зуунмод')).toBeVisible();
+  await app.doesNotSee(AREA_MISSING);
+});
+
+test('a name that comes late does not overwrite what was typed since', async ({ app, backend }) => {
+  const record = `centers/${ACCOUNTS.center.uid}`;
+  const ratingCount = backend.get(record)?.ratingCount;
+  await app.signIn('center', ADDRESSES);
+  await app.press('Засах');
+  await app.press('Координатаа гараар оруулах');
+  const answer = backend.holdRequest('/reverse');
+  await app.field('Өргөрөг').fill('47.95');
+  await app.field('Өргөрөг').press('Enter');
+  await expect.poll(() => backend.requestsTo('/reverse')).toHaveLength(1);
+
+  await searchBox(app).fill('Шинэ хашаа');
+  const late = app.page.waitForResponse(/\/reverse/);
+  answer();
+  await (await late).finished();
+  await app.press('Хадгалах');
+
+  await backend.received('setMainAddress');
+  expect(backend.get(record)).toMatchObject({
+    address: { formatted: 'Шинэ хашаа', lat: 47.95, lng: PLACES.hundredHomes.lng },
+    ratingCount,
+  });
+});
+
+test("an organisation's second change in a week is refused, and the edit stays", async ({
+  app,
+}) => {
+  const editWork = () => app.button('Засах').first().click();
+  await app.signIn('org', ADDRESSES);
+  await editWork();
+  await app.press('Хадгалах');
+
+  await editWork();
+  await searchBox(app).fill('Шинэ байр');
+  await app.press('Хадгалах');
+  await expect(app.role('alert')).toHaveText('Ажлын хаягийг 7 хоногт нэг удаа солих боломжтой.');
+  await expect(searchBox(app)).toHaveValue('Шинэ байр');
+
+  await app.press('Цэвэрлэх');
+  await expect(app.button('Хадгалах')).toBeDisabled();
+  await app.press('Болих');
+  await app.sees(PLACES.seoulStreet.formatted);
+});
+
+test('a new organisation gives its position as its address and moves on', async ({
+  app,
+  backend,
+}) => {
+  await app.signIn('pendingNoAddress');
+  await app.isAt('/address');
+  await app.sees('Алхам 1 / 2');
+  await app.press('Одоогийн байршлыг ашиглах');
+  await app.sees(/^Сонгосон хаяг: Сүхбаатарын талбай/);
+  await expect(app.button('Үргэлжлүүлэх')).toBeDisabled();
+
+  await choose(app, 'Хороо', '6-р хороо');
+  await app.press('Үргэлжлүүлэх');
+  expect(await backend.received('setMainAddress')).toMatchObject({ district: 'SBD', khoroo: 6 });
+  await app.isAt('/kyc');
+
+  await app.page.goBack();
+  await expect(app.button('Үргэлжлүүлэх')).toBeEnabled();
+});
