@@ -4,6 +4,7 @@ import { field, record, type RecordOf } from '@/core/backend/fields';
 
 import {
   MAX_POINTS_REDEMPTION_PERCENT,
+  POINTS_ENABLED,
   POINTS_REDEMPTION_VALUE_MNT,
   REGULAR_USER_PAYOUT_THRESHOLD_MNT,
   SUBSCRIPTION_GRACE_DAYS,
@@ -37,7 +38,7 @@ export const landingStatsRecord = record('id', {
   aboutImageUrl: field.maybeText(),
   introMedia: field.table(introMediaItemSchema),
   introAutoPlayEnabled: field.flag(true),
-  pointsEnabled: field.flag(true),
+  pointsEnabled: field.flag(POINTS_ENABLED),
   pointsRedemptionValueMnt: v.fallback(
     v.pipe(v.number(), v.finite(), v.gtValue(0)),
     POINTS_REDEMPTION_VALUE_MNT,

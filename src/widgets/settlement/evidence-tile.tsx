@@ -24,8 +24,6 @@ interface EvidenceTileProps {
   height?: number;
 }
 
-const UPLOAD_FAILED = 'Зураг байршуулахад алдаа гарлаа.';
-
 /** Takes the evidence photo of one weighed line and uploads it at once. */
 export function EvidenceTile({ label, photo, onChange, onError, height = 102 }: EvidenceTileProps) {
   const t = useT();
@@ -47,11 +45,14 @@ export function EvidenceTile({ label, photo, onChange, onError, height = 102 }: 
     }
   }
 
+  const report = (failure: unknown) =>
+    onError(errorMessage(failure, t('Зураг байршуулахад алдаа гарлаа.')));
+
   return (
     <Tap
       aria-label={`${t('Зураг')}: ${label}`}
       aria-busy={photo.uploading}
-      onPress={() => capture().catch((failure) => onError(errorMessage(failure, t(UPLOAD_FAILED))))}
+      onPress={() => capture().catch(report)}
       style={[styles.tile, !photo.previewUrl && styles.empty, { height }]}
     >
       {photo.previewUrl ? (
