@@ -1,5 +1,7 @@
 import type { AppLanguage } from '@/core/language/translate';
 
+import { clockTime, dayKey, type Moment } from './calendar';
+
 const MN_MONTHS = [
   'нэгдүгээр',
   'хоёрдугаар',
@@ -66,4 +68,14 @@ export function yearMonthDay(date: Date, lang: AppLanguage): string {
 /** "5 сарын 9", in either language; empty without a date. */
 export function fmtShortDate(date: Date | undefined): string {
   return date ? `${date.getMonth() + 1} сарын ${date.getDate()}` : '';
+}
+
+/** "2024.03.15" */
+export function dottedDate(moment: Moment): string {
+  return dayKey(moment).replaceAll('-', '.');
+}
+
+/** "2024.03.15 09:05"; a dash for a moment that is not known. */
+export function dottedDateTime(moment: Moment | undefined): string {
+  return moment ? `${dottedDate(moment)} ${clockTime(moment)}` : '—';
 }

@@ -1,0 +1,32 @@
+import { href } from '@/core/outside-text';
+
+import type { SettlementRef, WalkinCitizen } from './calls';
+
+const REVIEW_ROUTES = { org: '/org/orders/verify', user: '/user/verify' } as const;
+const RATING_ROUTES = {
+  org: '/org/orders/rate',
+  user: '/user/rate',
+  ctr: '/ctr/orders/rate',
+} as const;
+
+export type ProducerRole = keyof typeof REVIEW_ROUTES;
+/** The role groups that take part in settlements. */
+export type PartyRole = keyof typeof RATING_ROUTES;
+
+export const WALKIN_LOOKUP_PATH = '/ctr/walkin/lookup';
+
+/** The buying point's intake of a claimed order. */
+export const pickupIntakeHref = (orderId: string): string =>
+  href('/ctr/pickup/[orderId]/intake', { orderId });
+
+/** The buying point's intake for a citizen who has walked in. */
+export const walkinIntakeHref = ({ userUid, displayName, phone }: WalkinCitizen): string =>
+  href('/ctr/walkin/intake', { userUid, name: displayName, phone });
+
+/** Where a producer confirms or disputes a settlement. */
+export const reviewHref = (role: ProducerRole, { verifId, scope }: SettlementRef): string =>
+  href(REVIEW_ROUTES[role], { verifId, scope });
+
+/** Where one side of a settlement rates the other. */
+export const ratingHref = (role: PartyRole, { verifId, scope }: SettlementRef): string =>
+  href(RATING_ROUTES[role], { verifId, scope });
