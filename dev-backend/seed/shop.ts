@@ -5,6 +5,7 @@ import { collection, type Stored } from '../engine/collection';
 import { writeReview } from '../functions/product-reviews';
 import { markPaid, openOrder, productOrders, products, releaseOrder } from '../functions/shop';
 import { ACCOUNTS, type AccountHandle } from './accounts';
+import { fixedId } from './orders/ids';
 import { picture } from './pictures';
 import { PLACES } from './places';
 
@@ -88,7 +89,7 @@ function order(
   const { uid } = ACCOUNTS[handle];
   const at = ago({ days });
   const items = Object.entries(quantities).map(([productId, qty]) => ({ productId, qty }));
-  const { id } = openOrder(uid, { items, ...extras }, at, `${days}d-shop-${uid}`);
+  const { id } = openOrder(uid, { items, ...extras }, at, fixedId(`shop ${uid} ${days}`));
 
   if (outcome === 'cancelled') releaseOrder(id, at);
   if (outcome === 'paid' || outcome === 'fulfilled') markPaid(id, at);

@@ -6,6 +6,7 @@ import { nameOf } from '../engine/users';
 import { bankAccountsOf, openPayout, payoutReports } from '../functions/wallet';
 import { addToTotals, awardPoints, bookMoney, bookPoints, wallets } from '../ledger';
 import { ACCOUNTS, type AccountHandle } from './accounts';
+import { fixedId } from './orders/ids';
 
 /** An account's first is its primary one. The second household and the newcomers have none. */
 const BANK_ACCOUNTS: [AccountHandle, bank: string, accountNumber: string, iban?: string][] = [
@@ -60,7 +61,12 @@ function pastPayout(
   status: 'paid' | 'failed',
 ): void {
   const { uid } = ACCOUNTS[handle];
-  const { id } = openPayout(uid, amountMnt, ago({ days: daysAgo }), `${daysAgo}d-${uid}`);
+  const { id } = openPayout(
+    uid,
+    amountMnt,
+    ago({ days: daysAgo }),
+    fixedId(`payout ${uid} ${daysAgo}`),
+  );
   const closedAt = ago({ days: daysAgo - 2 });
 
   wallets.update(uid, { pendingPayoutReportId: undefined, pendingPayoutAmountMnt: 0 });
@@ -118,5 +124,10 @@ export function seedWallets(): void {
 
   // The one payout that is still waiting for its transfer.
   const { uid } = ACCOUNTS.org2;
-  openPayout(uid, dropOffs('org2', 46, [96_000, 74_500]), ago({ days: 36 }), `36d-${uid}`);
+  openPayout(
+    uid,
+    dropOffs('org2', 46, [96_000, 74_500]),
+    ago({ days: 36 }),
+    fixedId(`payout ${uid} 36`),
+  );
 }
