@@ -1,4 +1,6 @@
 export const POLICY_AND_LABELS = {
+  'Энэ холбоос буруу эсвэл хуучирсан байна.': 'This link is wrong or out of date.',
+  'Нүүр хуудас руу буцах': 'Back to home',
   'Таны эрх, дансаа устгах': 'Your rights and deleting your account',
   'Платформыг ашиглах дүрэм, талуудын үүрэг':
     "The rules for using the platform and each party's duties",

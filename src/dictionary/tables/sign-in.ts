@@ -1,4 +1,6 @@
 export const SIGN_IN = {
+  Харуулах: 'Show',
+  Нуух: 'Hide',
   'Хувь хүн': 'Individual',
   Байгууллага: 'Organization',
   Бүртгүүлэх: 'Sign up',
