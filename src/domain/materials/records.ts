@@ -1,6 +1,7 @@
 import * as v from 'valibot';
 
 import { field, record, type RecordOf } from '@/core/backend/fields';
+import { compareMn } from '@/core/format/collator';
 
 const sizeVariantSchema = v.object({
   label: v.string(),
@@ -21,6 +22,11 @@ export const materialRecord = record('matId', {
   sizeVariants: field.list(sizeVariantSchema),
 });
 export type Material = RecordOf<typeof materialRecord>;
+
+/** The materials on offer, in the order of the Mongolian alphabet. */
+export function activeByName(materials: readonly Material[]): Material[] {
+  return materials.filter(({ active }) => active).sort((a, b) => compareMn(a.name, b.name));
+}
 
 export const rateCardRecord = record('rateId', {
   rateId: field.text(),

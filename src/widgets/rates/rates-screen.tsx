@@ -1,7 +1,6 @@
 import { useMemo, useState } from 'react';
 import { StyleSheet, Text } from 'react-native';
 
-import { compareMn } from '@/core/format/collator';
 import { formatRate } from '@/core/format/units';
 import { useT } from '@/core/language/use-t';
 import type { RoleGroup } from '@/core/navigation/role-groups';
@@ -9,7 +8,7 @@ import { useRefreshing } from '@/core/use-refreshing';
 import { Card, HStack, IconChevronRight } from '@/design-system';
 import { font, RADIUS, roleAccent, TOKENS, type Accent } from '@/design-system/theme';
 import { useCurrentRates } from '@/domain/materials/queries';
-import type { Material } from '@/domain/materials/records';
+import { activeByName, type Material } from '@/domain/materials/records';
 import { Shell } from '@/widgets/frames/shell';
 import { MaterialIcon } from '@/widgets/materials/material-icon';
 import { RATE_ART, RateRow, RateValue } from '@/widgets/materials/rate-row';
@@ -22,10 +21,7 @@ export function RatesScreen({ role = 'org' }: { role?: Exclude<RoleGroup, 'colle
   const refresh = useRefreshing();
   const { materials, rates, loading } = useCurrentRates();
   const [breakdown, setBreakdown] = useState<Material | null>(null);
-  const listed = useMemo(
-    () => materials.filter(({ active }) => active).sort((a, b) => compareMn(a.name, b.name)),
-    [materials],
-  );
+  const listed = useMemo(() => activeByName(materials), [materials]);
 
   return (
     <Shell role={role} showBack title={t('Бүх ханш')} contentStyle={styles.body} {...refresh}>

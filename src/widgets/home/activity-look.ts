@@ -1,0 +1,38 @@
+import { fmtMnt } from '@/core/format/numbers';
+import type { Translate } from '@/core/language/translate';
+import { TONES } from '@/design-system/theme/accents';
+import { TOKENS } from '@/design-system/theme/tokens';
+import type { HistoryRow } from '@/domain/settlement/history';
+import { hasSettlementStatus, settlementStatusLook } from '@/domain/settlement/status';
+
+interface ActivityLook {
+  amount: string;
+  amountColor: string;
+  /** What follows the amount. */
+  remark?: { text: string; color: string; weight: '400' | '500' };
+}
+
+type Activity = Pick<HistoryRow, 'status' | 'direction' | 'totalMnt' | 'counterpartName'>;
+
+/** The second line of an activity row. Only money that has really arrived is green and signed. */
+export function activityLook(row: Activity, t: Translate): ActivityLook {
+  const amount = fmtMnt(row.totalMnt);
+
+  if (!hasSettlementStatus(row, 'completed', 'auto_credited')) {
+    const status = settlementStatusLook(row.status);
+    return {
+      amount,
+      amountColor: TOKENS.inkMuted,
+      remark: status && { text: t(status.label), color: TONES[status.tone].fg, weight: '500' },
+    };
+  }
+  if (row.direction === 'received') return { amount: `+ ${amount}`, amountColor: TOKENS.green };
+
+  // The history puts a word of its own in place of a missing name, and only that is translated.
+  const name = row.counterpartName === 'Тушаагч' ? t('Тушаагч') : row.counterpartName;
+  return {
+    amount,
+    amountColor: TOKENS.ink,
+    remark: name ? { text: name, color: TOKENS.inkMuted, weight: '400' } : undefined,
+  };
+}

@@ -1,0 +1,63 @@
+import { StyleSheet, Text, View } from 'react-native';
+
+import { dayKey } from '@/core/format/calendar';
+import { useT } from '@/core/language/use-t';
+import { IconBadge, IconRecycle, Tap } from '@/design-system';
+import { font, RADIUS, TOKENS, TONES } from '@/design-system/theme';
+import type { Material } from '@/domain/materials/records';
+import type { HistoryRow } from '@/domain/settlement/history';
+import { MaterialIcon } from '@/widgets/materials/material-icon';
+
+import { activityLook } from './activity-look';
+
+const ART_SIZE = 42;
+
+interface ActivityRowProps {
+  row: HistoryRow;
+  first: boolean;
+  material: Material | undefined;
+  onPress: () => void;
+}
+
+/** One settlement on a home's activity card. */
+export function ActivityRow({ row, first, material, onPress }: ActivityRowProps) {
+  const { amount, amountColor, remark } = activityLook(row, useT());
+
+  return (
+    <Tap onPress={onPress} pressedOpacity={0.7} style={[styles.row, !first && styles.ruled]}>
+      {material ? (
+        <MaterialIcon material={material} size={ART_SIZE} />
+      ) : (
+        <IconBadge
+          icon={IconRecycle}
+          accent={TONES.brand}
+          size={ART_SIZE}
+          iconSize={20}
+          radius={RADIUS.md}
+        />
+      )}
+      <View style={styles.words}>
+        <Text numberOfLines={1} style={styles.title}>
+          {row.itemsSummary}
+        </Text>
+        <Text numberOfLines={1} style={font(13, '600', amountColor)}>
+          {amount}
+          {remark ? (
+            <Text style={font(12, remark.weight, remark.color)}>{`  ·  ${remark.text}`}</Text>
+          ) : null}
+        </Text>
+      </View>
+      {row.createdAt ? (
+        <Text style={styles.date}>{dayKey(row.createdAt).replaceAll('-', '.')}</Text>
+      ) : null}
+    </Tap>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 10, paddingVertical: 12 },
+  ruled: { borderTopWidth: StyleSheet.hairlineWidth, borderTopColor: TOKENS.hairline },
+  words: { flex: 1, gap: 3 },
+  title: font(13.5, '600'),
+  date: font(11, '400', TOKENS.inkSubtle, { fontVariant: ['tabular-nums'] }),
+});

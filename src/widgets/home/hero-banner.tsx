@@ -1,0 +1,36 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, Text, View, type StyleProp, type ViewStyle } from 'react-native';
+
+import { font, TOKENS } from '@/design-system/theme';
+
+import { BannerSurface } from './banner-surface';
+
+interface HeroBannerProps {
+  title: string;
+  text: string;
+  /** `BannerArt` or a sticker. */
+  art: ReactNode;
+  minHeight: number;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** The banner that opens a page: a title in capitals and a line of text, beside a drawing. */
+export function HeroBanner({ title, text, art, minHeight, style }: HeroBannerProps) {
+  return (
+    <BannerSurface minHeight={minHeight} style={style}>
+      <View style={styles.words}>
+        <Text role="heading" style={styles.title}>
+          {title}
+        </Text>
+        <Text style={styles.text}>{text}</Text>
+      </View>
+      <View aria-hidden>{art}</View>
+    </BannerSurface>
+  );
+}
+
+const styles = StyleSheet.create({
+  words: { flex: 1, gap: 6, paddingVertical: 6 },
+  title: font(16, '800', TOKENS.brandNavy, { lineHeight: 21, textTransform: 'uppercase' }),
+  text: font(12.5, '400', TOKENS.inkMuted, { lineHeight: 17 }),
+});

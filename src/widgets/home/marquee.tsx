@@ -1,0 +1,74 @@
+import { useEffect, useState, type ReactNode } from 'react';
+import { Animated, StyleSheet, View } from 'react-native';
+
+import { useReduceMotion } from '@/core/device/reduce-motion';
+import { useScreenFocused } from '@/core/navigation/use-screen-focused';
+import { ScrollArea } from '@/design-system';
+
+import { createMarqueeLoop } from './marquee-loop';
+
+/** The layout does not know how far the row has drifted, so a press must survive a wide miss. */
+export const CARD_PRESS_RETENTION = { top: 400, bottom: 400, left: 400, right: 400 };
+
+interface MarqueeProps<Item> {
+  items: readonly Item[];
+  itemWidth: number;
+  gap?: number;
+  renderItem: (item: Item, index: number) => ReactNode;
+  /** `position` counts on through the copies of the list. */
+  keyOf: (item: Item, position: number) => string;
+}
+
+/** A strip of equally wide items that drifts to the left without a seam and can be scrolled. */
+export function Marquee<Item>({
+  items,
+  itemWidth,
+  gap = 10,
+  renderItem,
+  keyOf,
+}: MarqueeProps<Item>) {
+  const [loop] = useState(createMarqueeLoop);
+  const [viewport, setViewport] = useState(0);
+  const reduceMotion = useReduceMotion();
+  const focused = useScreenFocused();
+  const loopWidth = items.length * (itemWidth + gap);
+  const animates = !reduceMotion && viewport > 0 && loopWidth > viewport;
+
+  useEffect(() => {
+    if (animates && focused) return loop.start(loopWidth);
+  }, [loop, animates, focused, loopWidth]);
+  useEffect(() => loop.cancelResume, [loop]);
+
+  const drawn = animates ? [...items, ...items, ...items] : items;
+
+  return (
+    <ScrollArea
+      horizontal
+      scrollEventThrottle={16}
+      onLayout={({ nativeEvent }) => setViewport(nativeEvent.layout.width)}
+      onScroll={({ nativeEvent }) => loop.scrolledTo(nativeEvent.contentOffset.x)}
+      onTouchStart={loop.hold}
+      onScrollBeginDrag={loop.hold}
+      onTouchEnd={loop.release}
+      onTouchCancel={loop.release}
+      onScrollEndDrag={loop.release}
+      onMomentumScrollEnd={loop.release}
+    >
+      {/* The native driver keeps a view's last transform, so a row at rest is another view. */}
+      <Animated.View
+        key={animates ? 'moving' : 'still'}
+        style={[styles.row, { gap }, animates && { transform: [{ translateX: loop.shift }] }]}
+      >
+        {drawn.map((item, position) => (
+          <View key={keyOf(item, position)} style={{ width: itemWidth }}>
+            {renderItem(item, position % items.length)}
+          </View>
+        ))}
+      </Animated.View>
+    </ScrollArea>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row' },
+});

@@ -1,0 +1,61 @@
+import { StyleSheet, Text, View } from 'react-native';
+
+import { useT } from '@/core/language/use-t';
+import { useNav } from '@/core/navigation/use-nav';
+import { Card, SectionHeader, SeeAllLink } from '@/design-system';
+import { font, roleAccent, SP, TOKENS } from '@/design-system/theme';
+import { useMaterialMap } from '@/domain/materials/use-material-map';
+import { useMyHistory } from '@/domain/settlement/queries';
+
+import { ActivityRow } from './activity-row';
+
+interface RecentActivityProps {
+  role: 'user' | 'org' | 'ctr';
+  limit?: number;
+}
+
+/** The account's latest settlements, where every press opens the full history. */
+export function RecentActivity({ role, limit = 3 }: RecentActivityProps) {
+  const t = useT();
+  const { go } = useNav();
+  const { rows, loading, error } = useMyHistory({ limit });
+  const { byId } = useMaterialMap();
+  const openHistory = () => go(`/${role}/history`);
+
+  function emptyText() {
+    if (loading) return t('Уншиж байна…');
+    if (error) return t('Үйл ажиллагааг уншиж чадсангүй.');
+    return role === 'ctr'
+      ? t('Хүлээн авсан дахивар энд харагдана.')
+      : t('Тушаасан дахивар тань энд харагдана.');
+  }
+
+  return (
+    <View>
+      <SectionHeader
+        action={<SeeAllLink label={t('Бүгд')} accent={roleAccent(role).fg} onPress={openHistory} />}
+      >
+        {t('Сүүлийн үйл ажиллагаа')}
+      </SectionHeader>
+      <View testID="home-activity">
+        <Card style={styles.card}>
+          {rows.map((row, index) => (
+            <ActivityRow
+              key={`${row.kind}-${row.id}`}
+              row={row}
+              first={index === 0}
+              material={row.materialId ? byId.get(row.materialId) : undefined}
+              onPress={openHistory}
+            />
+          ))}
+          {rows.length === 0 ? <Text style={styles.empty}>{emptyText()}</Text> : null}
+        </Card>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { marginHorizontal: SP.xl, paddingVertical: 2, paddingHorizontal: 12 },
+  empty: font(13, '400', TOKENS.inkMuted, { paddingVertical: 20, textAlign: 'center' }),
+});
