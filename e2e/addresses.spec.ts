@@ -99,6 +99,17 @@ test('a name that comes late does not overwrite what was typed since', async ({ 
   });
 });
 
+test('without the map library the rest of the picker still works', async ({ app }) => {
+  app.expectError(/Failed to load resource/);
+  await app.page.route(/maplibre/, (route) => route.abort());
+  await app.signIn('household', ADDRESSES);
+  await app.press('Хаяг нэмэх');
+  await app.sees('Газрын зураг гарсангүй', 'Аппыг хааж дахин нээнэ үү.');
+
+  await searchBox(app).fill('Сансар, Баянзүрх');
+  await app.sees('Баянзүрх дүүрэг');
+});
+
 test("an organisation's second change in a week is refused, and the edit stays", async ({
   app,
 }) => {

@@ -10,7 +10,7 @@ export function WebView({ title, source, origins, onMessage, playsMedia, style }
       source={source}
       originWhitelist={[...LOCAL_SCHEMES.map((scheme) => `${scheme}*`), ...origins]}
       onShouldStartLoadWithRequest={({ url }) => mayNavigate(url, origins)}
-      onMessage={onMessage && ((event) => onMessage(event.nativeEvent.data))}
+      onMessage={onMessage ? (event) => onMessage(event.nativeEvent.data) : undefined}
       scrollEnabled={false}
       bounces={false}
       nestedScrollEnabled

@@ -49,19 +49,17 @@ export function readMapMessage(text: string): WebMapMessage | null {
   return result.success ? result.output : null;
 }
 
-// Markers are page elements, so their labels do not avoid each other. A label hangs below its dot,
-// takes no room and no taps, which keeps the dots of close points on their spots and tappable.
+// Markers are page elements, so their labels do not avoid each other. Each label is placed on its
+// own, beneath every dot, which keeps the dots of close points visible and tappable.
 const PAGE_STYLES = `
 html, body, #map { width: 100%; height: 100%; margin: 0; background: ${TOKENS.greenSoft}; }
-.marker { display: flex; align-items: center; justify-content: center; }
-.dot {
-  position: relative; z-index: 1; box-sizing: border-box; width: 18px; height: 18px;
+.marker {
+  z-index: 1; box-sizing: border-box; width: 18px; height: 18px;
   border: 2px solid #fff; border-radius: 50%; box-shadow: 0 1px 4px rgba(0, 0, 0, 0.4);
 }
 .label {
-  position: absolute; top: 21px; left: 50%; transform: translateX(-50%);
   box-sizing: border-box; max-width: 132px; padding: 1px 5px; border-radius: 6px;
-  overflow: hidden; text-overflow: ellipsis; white-space: nowrap; pointer-events: none;
+  overflow: hidden; text-overflow: ellipsis; white-space: nowrap; pointer-events: none !important;
   font: 700 11px/15px sans-serif; color: ${TOKENS.ink}; background: rgba(255, 255, 255, 0.88);
 }
 .maplibregl-ctrl-attrib { font-size: 9px; }
@@ -100,10 +98,12 @@ function box(className) {
 }
 
 function drawMarker(map, marker) {
+  const point = [marker.lng, marker.lat];
   const element = box('marker');
-  element.appendChild(box('dot')).style.background = marker.color || config.primary;
+  element.style.background = marker.color || config.primary;
   if (marker.title) {
-    element.appendChild(box('label')).textContent = marker.title;
+    const label = Object.assign(box('label'), { textContent: marker.title, ariaHidden: 'true' });
+    new maplibregl.Marker({ element: label, anchor: 'top', offset: [0, 12] }).setLngLat(point).addTo(map);
     element.setAttribute('role', 'button');
     element.setAttribute('aria-label', marker.title);
   }
@@ -111,7 +111,7 @@ function drawMarker(map, marker) {
     event.stopPropagation();
     send({ type: 'marker', id: marker.id });
   });
-  new maplibregl.Marker({ element, anchor: 'center' }).setLngLat([marker.lng, marker.lat]).addTo(map);
+  new maplibregl.Marker({ element, anchor: 'center' }).setLngLat(point).addTo(map);
 }
 
 function fitMarkers(map) {

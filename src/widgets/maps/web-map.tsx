@@ -2,6 +2,7 @@ import { useMemo } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { WebView } from '@/core/device/web-view';
+import { isOnGlobe } from '@/core/geo';
 import { useT } from '@/core/language/use-t';
 import { RADIUS, TOKENS, TYPE } from '@/design-system/theme';
 import { settings } from '@/settings';
@@ -43,7 +44,8 @@ export function WebMap({
     style: MAP_STYLE_URL,
     center,
     zoom,
-    markers,
+    // The library throws on a point that is off the globe, which would cost the other markers too.
+    markers: markers.filter(isOnGlobe),
     polyline,
     interactive,
     primary: TOKENS.coral,
