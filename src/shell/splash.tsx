@@ -2,8 +2,9 @@ import { useEffect, useState } from 'react';
 import { Animated, Easing, StyleSheet, Text, View } from 'react-native';
 
 import { appVersion } from '@/core/device/updates';
-import { BrandProgress, Logo } from '@/design-system';
+import { BrandProgress } from '@/design-system/feedback/brand-progress';
 import { useNativeDriver } from '@/design-system/feedback/use-loop';
+import { Logo } from '@/design-system/icons';
 import { font, TOKENS, TYPE } from '@/design-system/theme';
 
 const FADE_MS = 380;

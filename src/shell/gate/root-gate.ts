@@ -1,23 +1,15 @@
 import { isRoleGroup, roleGroupOf } from '@/core/navigation/role-groups';
 
 import type { AccountFacts } from './account-facts';
+import { COMMON_SECTIONS } from './sections';
 
 const ONBOARDING = '(onboarding)';
 const NOT_FOUND = '+not-found';
 
 /** Sections that an account of a role group may open without being sent back to its group. */
 const SHARED_SECTIONS = [
-  'about',
-  'volunteer',
-  'profile',
-  'news',
-  'courses',
-  'videos',
-  'devices',
-  'help',
-  'policy',
+  ...COMMON_SECTIONS,
   'access-restricted',
-  'bookings',
   'join',
   'welcome',
   'payment',

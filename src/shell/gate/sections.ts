@@ -17,8 +17,8 @@ const OPEN_TO_ALL = [
 /** Sections that are an account's ground floor, with nothing to swipe back to. */
 const NO_SWIPE_BACK = ['admin', 'suspended', '(onboarding)', 'welcome'];
 
-/** Beside the role groups, the sections whose screens begin with a white header. */
-const CARD_TOP_SECTIONS = [
+/** Sections that every role browses beside its own group. Their screens begin with a white header. */
+export const COMMON_SECTIONS = [
   'about',
   'volunteer',
   'profile',
@@ -81,6 +81,6 @@ export function topColor(
   if (!ready) return TOKENS.bg;
   if (account.kind === 'staff' && section === 'admin') return CONSOLE_CHROME;
 
-  const whiteHeader = isRoleGroup(section) || CARD_TOP_SECTIONS.includes(section);
+  const whiteHeader = isRoleGroup(section) || COMMON_SECTIONS.includes(section);
   return section === '(auth)' || (whiteHeader && isOrdinary(account)) ? TOKENS.card : TOKENS.bg;
 }

@@ -14,9 +14,12 @@ export const STACK_OPTIONS = {
 /** Puts a group's tabs beneath whichever of its screens is opened first. */
 export const GROUP_SETTINGS = { anchor: TABS_ROUTE };
 
-/** Puts a tab's list beneath its details. The router refuses an anchor that the folder lacks. */
+/** Puts a tab's list beneath its details. */
+export const LIST_SETTINGS = { anchor: HOME_TAB };
+
+/** `LIST_SETTINGS` only where the folder has a list: the router throws on a missing anchor. */
 export function listSettings(indexFiles: { keys(): string[] }) {
-  return indexFiles.keys().length > 0 ? { anchor: HOME_TAB } : {};
+  return indexFiles.keys().length > 0 ? LIST_SETTINGS : {};
 }
 
 /** A stack of whatever routes its folder holds. */

@@ -2,7 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { useT } from '@/core/language/use-t';
-import { IconTile, Logo, Tap, TextLink, type IconName } from '@/design-system';
+import { IconBadge, Logo, Tap, TextLink, type IconName } from '@/design-system';
 import { font, MAX_W, RADIUS, TOKENS, TYPE } from '@/design-system/theme';
 
 interface StatusPageProps {
@@ -36,7 +36,7 @@ export function StatusPage({
         <Text style={styles.name}>Velmora</Text>
       </View>
       <View style={styles.message}>
-        <IconTile icon={icon} size={84} iconSize={34} radius={28} />
+        <IconBadge icon={icon} size={84} iconSize={34} radius={28} />
         <Text role="heading" style={styles.title}>
           {title}
         </Text>

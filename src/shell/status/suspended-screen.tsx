@@ -3,7 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { useUserProfile } from '@/core/identity/use-auth';
 import { useT } from '@/core/language/use-t';
 import { useLogOut } from '@/core/session/use-log-out';
-import { Card, IconAlertTriangle, IconLogOut, IconTile, PrimaryButton } from '@/design-system';
+import { Card, IconAlertTriangle, IconLogOut, IconBadge, PrimaryButton } from '@/design-system';
 import { font, RADIUS, TOKENS, TONES, TYPE, useRoleAccent } from '@/design-system/theme';
 import { FrameScroll } from '@/widgets/frames/frame-scroll';
 
@@ -23,7 +23,7 @@ function AdminSuspendedBlock({ reason }: { reason?: string }) {
   return (
     <FrameScroll contentStyle={styles.page}>
       <Card style={styles.card}>
-        <IconTile icon={IconAlertTriangle} accent={TONES.red} size={56} iconSize={26} />
+        <IconBadge icon={IconAlertTriangle} accent={TONES.red} size={56} iconSize={26} />
         <Text role="heading" style={styles.title}>
           {t('Таны хандах эрхийг түр хассан байна')}
         </Text>

@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import * as Updates from 'expo-updates';
-import { AppState } from 'react-native';
+
+import { fakeAppState } from '@/testing/app-state';
 
 import { UpdateGate } from './update-gate';
 
@@ -19,6 +20,7 @@ jest.mock('expo-updates', () => ({
   reloadAsync: jest.fn(),
 }));
 
+const setAppState = fakeAppState();
 const prompt = () => screen.queryByText('Шинэчлэлт бэлэн боллоо');
 const settle = () => act(async () => {});
 
@@ -33,7 +35,7 @@ async function start(service: Partial<typeof mockService> = {}) {
 }
 
 async function returnToForeground() {
-  jest.mocked(AppState.addEventListener).mock.lastCall?.[1]('active');
+  setAppState('active');
   await settle();
 }
 

@@ -3,7 +3,9 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { appVersion } from '@/core/device/updates';
 import { useT } from '@/core/language/use-t';
-import { IconArrowUp, PrimaryButton, Tap } from '@/design-system';
+import { PrimaryButton } from '@/design-system/controls/buttons';
+import { Tap } from '@/design-system/controls/tap';
+import { IconArrowUp } from '@/design-system/icons';
 import { font, RADIUS, TOKENS, TYPE, withAlpha } from '@/design-system/theme';
 
 interface UpdatePromptProps {

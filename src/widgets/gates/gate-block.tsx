@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { useNav } from '@/core/navigation/use-nav';
-import { IconTile, type IconName } from '@/design-system';
+import { IconBadge, type IconName } from '@/design-system';
 import { font, TOKENS, TYPE, type Accent } from '@/design-system/theme';
 import { FrameScroll } from '@/widgets/frames/frame-scroll';
 import { Page } from '@/widgets/frames/page';
@@ -25,7 +25,7 @@ export function GateBlock({ title, header = title, text, icon, accent, children 
   return (
     <Page title={header} onBack={back}>
       <FrameScroll contentStyle={styles.column}>
-        <IconTile icon={icon} accent={accent} size={84} iconSize={38} />
+        <IconBadge icon={icon} accent={accent} size={84} iconSize={38} />
         <Text style={styles.title}>{title}</Text>
         <Text style={styles.text}>{text}</Text>
         <View style={styles.action}>{children}</View>
