@@ -1,4 +1,4 @@
-import { doc, onSnapshot, type DocumentSnapshot } from 'firebase/firestore';
+import { doc, onSnapshot, type DocumentSnapshot, type QuerySnapshot } from 'firebase/firestore';
 
 import { readCache, writeCache } from '@/core/offline-cache';
 
@@ -12,6 +12,12 @@ const WITH_METADATA = { includeMetadataChanges: true };
 
 /** Offline, the SDK answers "nothing" for what it never saw. That must not pass for a fact. */
 const unreachable = () => new Error('Уншихад алдаа гарлаа. Дахин оролдоно уу.');
+
+/**
+ * The SDK first answers a query with the rows that other queries happened to bring in. A sum over
+ * those would be wrong, so they show only when the server has kept silent for this long.
+ */
+const SERVER_WAIT_MS = 2500;
 
 export function readSnapshot<T>(reader: RecordReader<T>, snapshot: DocumentSnapshot): T {
   return reader.read(snapshot.id, snapshot.data({ serverTimestamps: 'estimate' }) ?? {});
@@ -55,6 +61,7 @@ export function querySource<T>(
       let answered = false;
       let painted = false;
       let closed = false;
+      let patience: ReturnType<typeof setTimeout> | undefined;
       // Unchanged documents keep their row object, so that memoised list rows do not redraw.
       const rowsByPath = new Map<string, T>();
 
@@ -66,32 +73,44 @@ export function querySource<T>(
         });
       }
 
+      function take(snapshot: QuerySnapshot) {
+        const changes = snapshot.docChanges();
+        for (const change of changes) rowsByPath.delete(change.doc.ref.path);
+        const rows = snapshot.docs.map((document) => {
+          const row = rowsByPath.get(document.ref.path) ?? readSnapshot(reader, document);
+          rowsByPath.set(document.ref.path, row);
+          return row;
+        });
+        if (cacheName && !snapshot.metadata.fromCache) writeCache(cacheName, rows);
+        if (answered && changes.length === 0) return;
+        answered = true;
+        sink.answer(rows);
+      }
+
+      function settleForLess(snapshot: QuerySnapshot) {
+        if (painted) return;
+        if (snapshot.empty) sink.stall(unreachable());
+        else take(snapshot);
+      }
+
       const stop = onSnapshot(
         query,
         WITH_METADATA,
         (snapshot) => {
-          const { fromCache } = snapshot.metadata;
-          if (!answered && fromCache && snapshot.empty) {
-            if (!painted) sink.stall(unreachable());
-            return;
-          }
-          const changes = snapshot.docChanges();
-          for (const change of changes) rowsByPath.delete(change.doc.ref.path);
-          const rows = snapshot.docs.map((document) => {
-            const row = rowsByPath.get(document.ref.path) ?? readSnapshot(reader, document);
-            rowsByPath.set(document.ref.path, row);
-            return row;
-          });
-          if (cacheName && !fromCache) writeCache(cacheName, rows);
-          if (answered && changes.length === 0) return;
-          answered = true;
-          sink.answer(rows);
+          clearTimeout(patience);
+          if (answered || !snapshot.metadata.fromCache) take(snapshot);
+          else if (snapshot.empty) settleForLess(snapshot);
+          else patience = setTimeout(settleForLess, SERVER_WAIT_MS, snapshot);
         },
-        sink.fail,
+        (error) => {
+          clearTimeout(patience);
+          sink.fail(error);
+        },
       );
 
       return () => {
         closed = true;
+        clearTimeout(patience);
         stop();
       };
     },

@@ -5,7 +5,8 @@ import { compareMn } from '@/core/format/collator';
 
 const sizeVariantSchema = v.object({
   label: v.string(),
-  priceMnt: field.number(),
+  // Without its price a size is left out, so that its material's rate applies and not ₮0.
+  priceMnt: v.pipe(v.number(), v.finite()),
   icon: field.maybeText(),
 });
 export type SizeVariant = v.InferOutput<typeof sizeVariantSchema>;
