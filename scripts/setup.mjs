@@ -27,12 +27,12 @@ export function installPackages() {
   run(outdated ? 'npm install --no-save --no-audit --no-fund' : 'npm run --silent postinstall');
 }
 
+/** Debian's packages where they can be had, else Playwright's own download. */
 export function installChromium() {
   if (findChromium()) return;
-  const apt = existsSync('/usr/bin/apt-get') && process.getuid() === 0;
-  run(
-    apt
-      ? 'apt-get update -qq && DEBIAN_FRONTEND=noninteractive apt-get install -y -qq --no-install-recommends chromium fonts-liberation fonts-noto-color-emoji'
-      : 'npx playwright install chromium',
-  );
+  const packages = 'chromium-headless-shell fonts-roboto-unhinted fonts-noto-color-emoji';
+  const install = `DEBIAN_FRONTEND=noninteractive apt-get install -y -qq --no-install-recommends`;
+  const canUseApt = existsSync('/usr/bin/apt-get') && process.getuid() === 0;
+  if (canUseApt && succeeds(`apt-get update -qq && ${install} ${packages}`)) return;
+  run('npx playwright install chromium');
 }

@@ -1,8 +1,9 @@
-import { expect, type Locator, type Page } from '@playwright/test';
+import { expect, type BrowserContext, type Locator, type Page } from '@playwright/test';
 import { toBuffer } from 'qrcode';
 
 import { uidOf, type Who } from '../../dev-backend/seed/accounts';
 import { BLANK_PATH } from './app-server';
+import { guardCamera } from './camera';
 import { deviceEntries, sessionEntry, type DeviceOptions } from './device-storage';
 import type { Watchdog } from './watchdog';
 
@@ -12,7 +13,12 @@ type Photo = { name?: string; mimeType?: string; bytes?: number };
 
 /** One phone with the app on it. A name given as text must match in full. */
 export class App {
-  constructor(
+  static async on(context: BrowserContext, watchdog: Watchdog) {
+    await Promise.all([watchdog.watch(context), guardCamera(context)]);
+    return new App(await context.newPage(), watchdog);
+  }
+
+  private constructor(
     readonly page: Page,
     private readonly watchdog: Watchdog,
   ) {}
@@ -95,7 +101,10 @@ export class App {
       button.click({ noWaitAfter: true }),
     ]);
     // A page that leads back to the app is closed by the app; any other, by the user.
-    if (!response.headers().location) await tab.close();
+    if (!response.headers().location) {
+      await tab.waitForURL(response.url());
+      await tab.close();
+    }
     await expect.poll(() => tab.isClosed()).toBe(true);
   }
 
@@ -116,14 +125,13 @@ export class App {
 
   /** Takes a picture once the screen has stopped changing, or has had its time to. */
   async screenshot(path: string) {
-    let last = '';
-    for (let tries = 0; tries < 10; tries += 1) {
-      await this.page.waitForTimeout(500);
-      const shown = await this.page.locator('body').innerText();
-      if (shown && shown === last) break;
-      last = shown;
+    let last: Buffer | undefined;
+    for (let tries = 0; tries < 6; tries += 1) {
+      await this.page.waitForTimeout(800);
+      const picture = await this.page.screenshot({ path });
+      if (last?.equals(picture)) return;
+      last = picture;
     }
-    await this.page.screenshot({ path });
   }
 
   /** Screens that lie under the current one stay in the page. */

@@ -25,6 +25,7 @@ export function launchOptions(backendPort: number, cameraFile: string): LaunchOp
     args: [
       `--host-resolver-rules=${backend}, MAP * ~NOTFOUND, EXCLUDE localhost`,
       '--no-proxy-server',
+      '--use-fake-ui-for-media-stream',
       '--use-fake-device-for-media-stream',
       `--use-file-for-fake-video-capture=${cameraFile}`,
       // The map needs WebGL, also on a machine without a graphics card.

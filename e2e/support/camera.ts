@@ -2,7 +2,7 @@ import { mkdtempSync, rmSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { dirname, join } from 'node:path';
 
-import type { Locator } from '@playwright/test';
+import type { BrowserContext, Locator } from '@playwright/test';
 import { create } from 'qrcode';
 
 const SIDE = 480;
@@ -38,6 +38,18 @@ export class Camera {
     // In place, because the browser keeps the file open.
     writeFileSync(this.file, Buffer.concat([header, brightness, colour]), { flag: 'r+' });
   }
+}
+
+/** The fake camera opens for anyone; this makes it heed the phone's permissions. */
+export async function guardCamera(context: BrowserContext) {
+  await context.addInitScript(`if (navigator.mediaDevices) {
+    const open = navigator.mediaDevices.getUserMedia.bind(navigator.mediaDevices);
+    navigator.mediaDevices.getUserMedia = async (constraints) => {
+      const { state } = await navigator.permissions.query({ name: 'camera' });
+      if (state !== 'granted') throw new DOMException('Permission denied', 'NotAllowedError');
+      return open(constraints);
+    };
+  }`);
 }
 
 function drawQr(text: string): Buffer {

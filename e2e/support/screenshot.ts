@@ -43,8 +43,7 @@ async function main() {
   for (const { account, path, name = 'start' } of shots) {
     const context = await browser.newContext({ ...PHONE, viewport, baseURL: stage.appOrigin });
     const watchdog = new Watchdog();
-    await watchdog.watch(context);
-    const app = new App(await context.newPage(), watchdog);
+    const app = await App.on(context, watchdog);
     await (account ? app.signIn(account, path, options) : app.open(path, options));
 
     const file = join(folder, `${name}.png`);

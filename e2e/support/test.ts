@@ -1,4 +1,4 @@
-import { test as base, expect, type BrowserContext } from '@playwright/test';
+import { test as base, expect } from '@playwright/test';
 
 import { control } from '../../dev-backend/control';
 import { App } from './app';
@@ -36,11 +36,6 @@ type Fixtures = {
   watchdog: Watchdog;
 };
 
-async function appIn(context: BrowserContext, watchdog: Watchdog) {
-  await watchdog.watch(context);
-  return new App(await context.newPage(), watchdog);
-}
-
 export const test = base.extend<Fixtures, { stage: Stage }>({
   stage: [
     async ({}, use) => {
@@ -65,11 +60,11 @@ export const test = base.extend<Fixtures, { stage: Stage }>({
     expect([...watchdog.problems(), ...backend.defects()], 'errors along the way').toEqual([]);
   },
 
-  app: async ({ context, watchdog }, use) => use(await appIn(context, watchdog)),
+  app: async ({ context, watchdog }, use) => use(await App.on(context, watchdog)),
   page: ({ app }, use) => use(app.page),
   otherApp: async ({ browser, watchdog }, use) => {
     const context = await browser.newContext();
-    await use(await appIn(context, watchdog));
+    await use(await App.on(context, watchdog));
     await context.close();
   },
 

@@ -4,8 +4,12 @@ import { config } from '../../dev-backend/engine/config';
 
 const LOCAL = /^(https?:\/\/(localhost|127\.0\.0\.1)[:/]|blob:|data:|about:)/;
 
-/** What the browser and the SDK log when the backend refuses or cannot be reached. */
-const NETWORK_NOISE = /blocked by CORS policy|Could not reach Cloud Firestore backend/;
+const HARMLESS_ERRORS = [
+  // The backend has been cut off on purpose.
+  /blocked by CORS policy|Could not reach Cloud Firestore backend/,
+  // A development bundle looks for the bundler's live reload.
+  /WebSocket connection to 'ws:\/\/localhost/,
+];
 
 /** The SDK's own test of the network after a failure. Like any outside name, it never resolves. */
 const SDK_NETWORK_TEST = 'https://www.google.com/images/cleardot.gif';
@@ -14,7 +18,7 @@ const SDK_NETWORK_TEST = 'https://www.google.com/images/cleardot.gif';
 export class Watchdog {
   readonly links: string[] = [];
   private readonly seen: string[] = [];
-  private readonly expected: RegExp[] = [];
+  private readonly expected: RegExp[] = [...HARMLESS_ERRORS];
 
   expect(error: RegExp) {
     this.expected.push(error);
@@ -30,7 +34,7 @@ export class Watchdog {
       this.seen.push(`Uncaught error: ${message}\n${stack}`);
     });
     context.on('console', (message) => {
-      if (message.type() !== 'error' || NETWORK_NOISE.test(message.text())) return;
+      if (message.type() !== 'error') return;
       const { url } = message.location();
       if (url.startsWith(config.origin) || url.startsWith(SDK_NETWORK_TEST)) return;
       this.seen.push(`Console error: ${message.text()}`);
