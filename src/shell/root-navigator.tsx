@@ -5,29 +5,22 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { useClaimsSync } from '@/core/identity/claims-sync';
 import { useAuth, useUserProfile } from '@/core/identity/use-auth';
+import { useProfileWait } from '@/core/identity/use-profile-wait';
 import { useAuthHandoffActive } from '@/core/session/auth-handoff';
 import { useSessionExpiry } from '@/core/session/use-session-expiry';
 import { useToast } from '@/design-system/feedback/toast';
 import { KeyboardInset } from '@/design-system/sheets/keyboard-inset';
 import { TOKENS } from '@/design-system/theme';
-import { useRegularSubscription } from '@/domain/membership/queries';
-import { useLandingStats } from '@/domain/platform/queries';
+import { usePlanMissing } from '@/domain/membership/queries';
 
 import { accountFacts } from './gate/account-facts';
 import { GateRedirect } from './gate/gate-redirect';
 import { gateRedirect } from './gate/root-gate';
 import { topColor } from './gate/sections';
-import { useProfileWait } from './gate/use-profile-wait';
 import { RootStack } from './layouts/root-stack';
 import { Splash } from './splash';
 import { UpdateGate } from './update/update-gate';
 import { usePushOnceSettled } from './use-push-once-settled';
-
-function usePlanMissing() {
-  const { stats } = useLandingStats();
-  const plan = useRegularSubscription();
-  return stats.bizPlanRequiredUpfront && !plan.loading && !plan.active;
-}
 
 /** The root stack under the root gate, covered by the splash until the account is known. */
 export function RootNavigator() {

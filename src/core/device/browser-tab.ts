@@ -1,11 +1,12 @@
 import { openAuthSessionAsync } from 'expo-web-browser';
 
 import { appLink } from './app-link';
+import { whileTabOpen } from './open-tabs';
 
 /**
  * Shows a page in an in-app browser tab and resolves once the tab has closed: by the user's hand,
- * or because the page led to a link of this app, which the app then opens. Rejects when no tab opens.
+ * or because the page led to a link of this app. Rejects when no tab opens.
  */
 export async function openBrowserTab(url: string): Promise<void> {
-  await openAuthSessionAsync(url, appLink('/'));
+  await whileTabOpen(() => openAuthSessionAsync(url, appLink('/')));
 }

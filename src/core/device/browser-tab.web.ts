@@ -1,21 +1,17 @@
-import { router } from 'expo-router';
-
 import { delay } from '@/core/delay';
 
 const WATCH_INTERVAL_MS = 50;
 
-/** The path of this app that a popup has reached, if any. */
-function reachedPath(popup: Window): string | null {
+function isBackInApp(popup: Window): boolean {
   try {
-    const { origin, pathname, search } = popup.location;
-    return origin === window.location.origin ? pathname + search : null;
+    return popup.location.origin === window.location.origin;
   } catch {
     // The address of another site's page cannot be read.
-    return null;
+    return false;
   }
 }
 
-/** A popup stands in for the tab, and hands a link of this app over as Android does. */
+/** A popup stands in for the tab, and closes at a link of this app as the tab does. */
 export async function openBrowserTab(url: string): Promise<void> {
   if (!/^https?:\/\//i.test(url)) throw new Error('Only a web page opens in a browser tab.');
   const popup = window.open(url, '_blank', 'popup,width=420,height=760');
@@ -23,11 +19,6 @@ export async function openBrowserTab(url: string): Promise<void> {
 
   while (!popup.closed) {
     await delay(WATCH_INTERVAL_MS);
-    const path = reachedPath(popup);
-    if (path) {
-      popup.close();
-      router.navigate(path);
-      return;
-    }
+    if (isBackInApp(popup)) return popup.close();
   }
 }

@@ -25,6 +25,13 @@ export function useRegularSubscription() {
   };
 }
 
+/** Whether the platform asks for a plan up front and the account is known to have none in force. */
+export function usePlanMissing(): boolean {
+  const { stats } = useLandingStats();
+  const plan = useRegularSubscription();
+  return stats.bizPlanRequiredUpfront && !plan.loading && !plan.active;
+}
+
 /** Whether the account has signed the cooperation agreement. A failed read counts as unsigned. */
 export function useMyContractStatus() {
   const identity = useAuth();

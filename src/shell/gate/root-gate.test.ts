@@ -1,11 +1,11 @@
 import { act, renderHook } from '@testing-library/react-native';
 
 import { userProfileRecord } from '@/core/identity/account';
+import { useProfileWait } from '@/core/identity/use-profile-wait';
 
 import { accountFacts } from './account-facts';
 import { gateRedirect } from './root-gate';
 import { mayEnter } from './sections';
-import { useProfileWait } from './use-profile-wait';
 
 const signedIn = (profile: Record<string, unknown>, admin = false) =>
   accountFacts({ admin }, userProfileRecord.read('u1', { status: 'active', ...profile }));

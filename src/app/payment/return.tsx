@@ -1,0 +1,1 @@
+export { PaymentReturnScreen as default } from '@/features/membership/payment-return/payment-return-screen';

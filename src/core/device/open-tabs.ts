@@ -1,0 +1,17 @@
+/** Android reports the closing of a tab and the link that closed it separately, in either order. */
+const LATE_LINK_MS = 3000;
+
+let openTabs = 0;
+
+/** Counts a browser tab as open until it has closed and the link that closed it has had time to arrive. */
+export async function whileTabOpen(show: () => Promise<unknown>): Promise<void> {
+  openTabs += 1;
+  try {
+    await show();
+  } finally {
+    setTimeout(() => (openTabs -= 1), LATE_LINK_MS);
+  }
+}
+
+/** Whether a screen of this run of the app is waiting for a browser tab. */
+export const isTabOpen = () => openTabs > 0;

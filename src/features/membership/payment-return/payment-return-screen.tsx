@@ -1,0 +1,34 @@
+import { useEffect, useState } from 'react';
+
+import { useAuth, useUserProfile } from '@/core/identity/use-auth';
+import { useProfileWait } from '@/core/identity/use-profile-wait';
+import { useNav } from '@/core/navigation/use-nav';
+import { useParam } from '@/core/navigation/use-param';
+import { useScreenFocused } from '@/core/navigation/use-screen-focused';
+
+import { returnTarget } from './return-target';
+
+const REFUSED_AFTER_MS = 1500;
+
+/** Forwards a payer whom no screen is waiting for, as when the app was closed during the payment. */
+export function PaymentReturnScreen() {
+  const { go } = useNav();
+  const focused = useScreenFocused();
+  const identity = useAuth();
+  const profile = useUserProfile();
+  const awaitingProfile = useProfileWait(profile.loading ? identity.user?.uid : undefined);
+  const linked = returnTarget(useParam('next'), useParam('status'));
+
+  const [target, setTarget] = useState<string>();
+  if (!target && !identity.loading && !awaitingProfile) setTarget(linked);
+
+  useEffect(() => {
+    if (!target || !focused) return;
+    go(target, { replace: true });
+    // The router ignores a path that is closed to the account, which would leave this blank page.
+    const timer = setTimeout(() => go('/', { replace: true }), REFUSED_AFTER_MS);
+    return () => clearTimeout(timer);
+  }, [target, focused, go]);
+
+  return null;
+}
