@@ -1,0 +1,26 @@
+import { StyleSheet, Text } from 'react-native';
+
+import { fmtMntTight } from '@/core/format/numbers';
+import { font, SPEND_ACCENT } from '@/design-system/theme';
+
+interface OrderAmountProps {
+  amount: number;
+  /** A haul's amount is income and exact; any other is a cost and an estimate. */
+  haul: boolean;
+  format?: (amount: number) => string;
+}
+
+/** The amount beside an order; nothing when it is 0. */
+export function OrderAmount({ amount, haul, format = fmtMntTight }: OrderAmountProps) {
+  if (amount <= 0) return null;
+  return (
+    <Text
+      style={[styles.amount, haul && styles.income]}
+    >{`${haul ? '+' : '~'}${format(amount)}`}</Text>
+  );
+}
+
+const styles = StyleSheet.create({
+  amount: font(14, '600'),
+  income: { color: SPEND_ACCENT.fg },
+});

@@ -1,0 +1,57 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+
+import { useT } from '@/core/language/use-t';
+import { HStack } from '@/design-system';
+import { font, TOKENS } from '@/design-system/theme';
+import { isHaul } from '@/domain/orders/haul';
+import type { PickupOrder } from '@/domain/orders/records';
+import { producerKindShort, producerName } from '@/domain/orders/requester';
+import { HaulBadge } from '@/widgets/orders/haul-badge';
+
+import { orderTag } from './order-texts';
+
+interface OrderHeadingProps {
+  order: PickupOrder;
+  /** The muted line under the name. */
+  detail: string;
+  /** Follows the haul badge. */
+  badge?: ReactNode;
+  /** Stands under the detail line. */
+  children?: ReactNode;
+}
+
+/** The middle of an order's row: who asked, its badges, and one line about it. */
+export function OrderHeading({ order, detail, badge, children }: OrderHeadingProps) {
+  const t = useT();
+  const kind = producerKindShort(order);
+
+  return (
+    <View style={styles.column}>
+      {/* Badges wrap, since on a narrow phone they would leave no room for the name. */}
+      <HStack wrap style={styles.firstLine}>
+        <HStack gap={6} style={styles.requester}>
+          <Text numberOfLines={1} style={styles.name}>
+            {producerName(order) || orderTag(order)}
+          </Text>
+          {kind ? <Text style={styles.kind}>{t(kind)}</Text> : null}
+        </HStack>
+        {isHaul(order) ? <HaulBadge /> : null}
+        {badge}
+      </HStack>
+      <Text numberOfLines={1} style={styles.detail}>
+        {detail}
+      </Text>
+      {children}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  column: { flex: 1, gap: 3 },
+  firstLine: { columnGap: 6, rowGap: 3 },
+  requester: { maxWidth: '100%' },
+  name: font(14.5, '600', TOKENS.ink, { flexShrink: 1 }),
+  kind: font(11.5, '400', TOKENS.inkSubtle),
+  detail: font(12.5, '400', TOKENS.inkMuted),
+});

@@ -1,0 +1,14 @@
+import type { PickupOrder } from '@/domain/orders/records';
+import { hasOrderStatus } from '@/domain/orders/status';
+import { pickupIntakeHref } from '@/domain/settlement/links';
+import { pickupQrHref } from '@/domain/settlement/pending-payments';
+
+/** Where an order's hand-over goes on: its settlement's QR while one is under way, else the intake. */
+export function handoverHref(
+  order: Pick<PickupOrder, 'orderId' | 'status' | 'verificationId'>,
+): string {
+  const { orderId, verificationId } = order;
+  return verificationId && hasOrderStatus(order, 'awaiting_verification')
+    ? pickupQrHref(orderId, verificationId)
+    : pickupIntakeHref(orderId);
+}
