@@ -38,7 +38,7 @@ const ICON_BARREL = {
 };
 const DEVICE_MODULES = {
   regex:
-    '^(expo-(camera|clipboard|image-picker|linking|local-authentication|location|notifications|secure-store|updates|web-browser)|react-native-webview|@react-native-async-storage/.*)$',
+    '^(expo-(camera|clipboard|image-picker|linking|local-authentication|location|notifications|secure-store|updates|video|web-browser)|react-native-webview|@react-native-async-storage/.*)$',
   message: 'Only core/device touches a device service.',
 };
 const DATABASE = {

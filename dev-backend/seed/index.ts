@@ -1,7 +1,9 @@
 import { transact } from '../engine/store';
 import { seedAccounts } from './accounts';
 import { seedCenters } from './centers';
+import { seedDevices } from './devices';
 import { seedMaterials } from './materials';
+import { seedMedia } from './media';
 import { seedNotifications } from './notifications';
 import { seedOrders } from './orders';
 import { seedVehicles } from './vehicles';
@@ -21,6 +23,8 @@ const AREAS = [
   seedVehicles,
   seedOrders,
   seedShop,
+  seedMedia,
+  seedDevices,
   // One line an area.
   seedNotifications,
 ];

@@ -17,9 +17,11 @@ interface DocOptions {
   keepOnError?: boolean;
 }
 
-interface QueryOptions extends DocOptions {
+interface QueryOptions<T> extends DocOptions {
   /** Paint from this offline cache entry until the first live answer, and keep the entry fresh. */
   cache?: string;
+  /** Which rows go into that entry; all by default. */
+  worthCaching?: (row: T) => boolean;
   /**
    * While a changed query loads, keep showing the rows of the last one that had the same
    * `keepWithin`. Pass the uid to page through an account's list without it blinking.
@@ -60,9 +62,9 @@ export function useLiveDoc<T>(
 export function useLiveQuery<T>(
   reader: RecordReader<T>,
   spec: QuerySpec | null,
-  { keepOnError = false, cache, keepWithin }: QueryOptions = {},
+  { keepOnError = false, cache, worthCaching, keepWithin }: QueryOptions<T> = {},
 ): ReadStatus & { rows: readonly T[] } {
-  const source = spec && isComplete(spec) ? querySource(reader, spec, cache) : null;
+  const source = spec && isComplete(spec) ? querySource(reader, spec, cache, worthCaching) : null;
   const { value, ...status } = useStream(poolsOf(reader).query, source);
 
   const [held, setHeld] = useState<{ within: string; rows: T[] }>();

@@ -51,6 +51,7 @@ export function querySource<T>(
   reader: RecordReader<T>,
   spec: QuerySpec,
   cacheName?: string,
+  worthCaching: (row: T) => boolean = () => true,
 ): Source<T[]> {
   return {
     key: JSON.stringify([spec, cacheName]),
@@ -81,7 +82,8 @@ export function querySource<T>(
           rowsByPath.set(document.ref.path, row);
           return row;
         });
-        if (cacheName && !snapshot.metadata.fromCache) writeCache(cacheName, rows);
+        if (cacheName && !snapshot.metadata.fromCache)
+          writeCache(cacheName, rows.filter(worthCaching));
         if (answered && changes.length === 0) return;
         answered = true;
         sink.answer(rows);

@@ -9,6 +9,7 @@ interface PictureProps extends Pick<ImageProps, 'onLoad'> {
   /** The spoken name; without one the picture is decoration. */
   label?: string;
   fit?: 'cover' | 'contain';
+  fadeMs?: number;
   /** Centred in the box when there is no address or the picture fails to load. */
   fallback?: ReactNode;
   /** The box: its size, corners and the tint seen while the picture loads. */
@@ -16,7 +17,15 @@ interface PictureProps extends Pick<ImageProps, 'onLoad'> {
 }
 
 /** A downloaded picture, cached on the device. */
-export function Picture({ uri, label, fit = 'cover', fallback, onLoad, style }: PictureProps) {
+export function Picture({
+  uri,
+  label,
+  fit = 'cover',
+  fadeMs = 150,
+  fallback,
+  onLoad,
+  style,
+}: PictureProps) {
   const [failedUri, setFailedUri] = useState<string>();
 
   return (
@@ -28,7 +37,7 @@ export function Picture({ uri, label, fit = 'cover', fallback, onLoad, style }: 
           source={{ uri }}
           recyclingKey={uri}
           contentFit={fit}
-          transition={150}
+          transition={fadeMs}
           onLoad={onLoad}
           onError={() => setFailedUri(uri)}
           style={StyleSheet.absoluteFill}

@@ -11,7 +11,7 @@ import {
 } from './constants';
 
 const introMediaItemSchema = v.object({
-  kind: field.oneOf(['video', 'image'], 'image'),
+  kind: field.maybeOneOf(['video', 'image']),
   url: field.text(),
   title: field.maybeText(),
   durationLabel: field.maybeText(),

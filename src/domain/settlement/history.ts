@@ -34,7 +34,7 @@ interface HistorySources {
   orders: readonly Pick<PickupOrder, 'orderId' | 'claimedByCenterName'>[];
 }
 
-const UNNAMED_PRODUCER = 'Тушаагч';
+export const UNNAMED_PRODUCER = 'Тушаагч';
 export const UNNAMED_CENTER = 'Дахивар нөөцийн цэг';
 
 const SHORT_UNITS = { kg: 'кг', piece: 'ш', m3: 'м³', tn: 'тн' };
