@@ -1,0 +1,36 @@
+import { StyleSheet, Text, View } from 'react-native';
+
+import { openUrlQuietly } from '@/core/device/open-url';
+import { useT } from '@/core/language/use-t';
+import { Card, IconBadge, IconChevronRight, IconMessageCircle } from '@/design-system';
+import { font, SP, TOKENS, TONES } from '@/design-system/theme';
+import { useLandingStats } from '@/domain/platform/queries';
+import { settings } from '@/settings';
+
+const DEFAULT_CHAT_LINK = `${settings.social.messenger}/velmora`;
+
+/** Leads to the platform's chat, for a device that the tree does not have. */
+export function ChatCard() {
+  const t = useT();
+  const { social } = useLandingStats().stats;
+
+  return (
+    <Card onPress={() => openUrlQuietly(social.messenger || DEFAULT_CHAT_LINK)} style={styles.card}>
+      <IconBadge icon={IconMessageCircle} accent={TONES.blue} />
+      <View style={styles.words}>
+        <Text style={styles.title}>{t('Таньж чадахгүй байна уу?')}</Text>
+        <Text style={styles.text}>
+          {t('Хэрэгслийнхээ зургийг Facebook чатаар илгээнэ үү. Бид хараад үнийг нь хэлнэ.')}
+        </Text>
+      </View>
+      <IconChevronRight size={16} color={TOKENS.inkSubtle} />
+    </Card>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { flexDirection: 'row', alignItems: 'center', gap: SP.md },
+  words: { flex: 1, gap: 2 },
+  title: font(14, '600'),
+  text: font(12.5, '400', TOKENS.inkMuted, { lineHeight: 17 }),
+});

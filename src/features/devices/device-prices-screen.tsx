@@ -1,0 +1,69 @@
+import { useState } from 'react';
+import { StyleSheet, Text } from 'react-native';
+
+import { useT } from '@/core/language/use-t';
+import { useNav } from '@/core/navigation/use-nav';
+import { Loader } from '@/design-system';
+import { font, SP, TOKENS } from '@/design-system/theme';
+import { useDeviceTree } from '@/domain/devices/queries';
+import { FrameScroll } from '@/widgets/frames/frame-scroll';
+import { Page } from '@/widgets/frames/page';
+
+import { Breadcrumb } from './breadcrumb';
+import { ChatCard } from './chat-card';
+import { LevelChoices } from './level-choices';
+import { PriceCard } from './price-card';
+
+/** The price guide. Its levels are state, not routes: the back button climbs them before leaving. */
+export function DevicePricesScreen({ initialId = null }: { initialId?: string | null }) {
+  const t = useT();
+  const { back } = useNav();
+  const tree = useDeviceTree();
+  const [currentId, setCurrentId] = useState(initialId);
+  // An id that the tree lacks shows the top level, until a later answer brings its node.
+  const node = tree.get(currentId);
+  const atTop = tree.loading ? currentId === null : !node;
+  const choices = tree.kids(node?.nodeId);
+
+  function climb() {
+    if (!node || node.nodeId === initialId) back();
+    else setCurrentId(node.parentId ?? null);
+  }
+
+  return (
+    <Page title={node?.name ?? t('Электрон хог хаягдал')} onBack={climb}>
+      {/* Keyed, so that every level opens at its top. */}
+      <FrameScroll
+        key={node?.nodeId}
+        showsVerticalScrollIndicator={false}
+        contentStyle={styles.body}
+      >
+        {node ? (
+          <>
+            <Breadcrumb path={tree.path(node.nodeId)} onOpen={setCurrentId} />
+            <PriceCard node={node} hasChildren={choices.length > 0} />
+          </>
+        ) : null}
+        {atTop ? (
+          <Text style={styles.lead}>
+            {t(
+              'Эвдэрсэн утас, таблет, компьютероо бид худалдаж авдаг. Өөрийнхөө хэрэгслийг доороос олоорой.',
+            )}
+          </Text>
+        ) : null}
+        {tree.loading ? (
+          <Loader style={styles.loader} />
+        ) : (
+          <LevelChoices node={node} choices={choices} onOpen={setCurrentId} />
+        )}
+        <ChatCard />
+      </FrameScroll>
+    </Page>
+  );
+}
+
+const styles = StyleSheet.create({
+  body: { gap: SP.lg, padding: SP.xl },
+  lead: font(14, '400', TOKENS.inkMuted, { lineHeight: 20 }),
+  loader: { paddingVertical: 40 },
+});

@@ -1,0 +1,62 @@
+import { StyleSheet, Text, View } from 'react-native';
+
+import { IconChevronRight, Tap } from '@/design-system';
+import { font, TOKENS } from '@/design-system/theme';
+import { priceLabel } from '@/domain/devices/price-label';
+import type { DeviceNode } from '@/domain/devices/records';
+import { NodeArt } from '@/widgets/devices/node-art';
+import { nodeLabel } from '@/widgets/devices/node-label';
+
+interface NodeRowProps {
+  node: DeviceNode;
+  index: number;
+  onPress: () => void;
+}
+
+/** One choice of a level below the top. */
+export function NodeRow({ node, index, onPress }: NodeRowProps) {
+  const price = priceLabel(node);
+
+  return (
+    <Tap
+      aria-label={nodeLabel(node)}
+      onPress={onPress}
+      style={[styles.row, index > 0 && styles.divided]}
+      pressedStyle={styles.pressed}
+    >
+      <NodeArt node={node} index={index} height={64} />
+      {/* A long price range drops below the name, where it would otherwise squeeze it. */}
+      <View style={styles.middle}>
+        <View style={styles.words}>
+          <Text style={styles.name}>{node.name}</Text>
+          {node.note ? (
+            <Text numberOfLines={2} style={styles.note}>
+              {node.note}
+            </Text>
+          ) : null}
+        </View>
+        {price ? <Text style={styles.price}>{price}</Text> : null}
+      </View>
+      <IconChevronRight size={16} color={TOKENS.inkSubtle} />
+    </Tap>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 10, minHeight: 88, padding: 12 },
+  divided: { borderTopWidth: StyleSheet.hairlineWidth, borderTopColor: TOKENS.hairline },
+  pressed: { backgroundColor: TOKENS.bg },
+  middle: {
+    flex: 1,
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'flex-end',
+    columnGap: 8,
+    rowGap: 4,
+  },
+  words: { flexGrow: 1, flexBasis: 140, gap: 2 },
+  name: font(14.5, '600', TOKENS.ink, { lineHeight: 19 }),
+  note: font(12, '400', TOKENS.inkMuted, { lineHeight: 16 }),
+  price: font(13, '700', TOKENS.price),
+});

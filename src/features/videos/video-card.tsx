@@ -1,0 +1,61 @@
+import { useRef } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+
+import type { PlayerHandle } from '@/core/device/native-video-props';
+import { useT } from '@/core/language/use-t';
+import { Card, HStack, IconArrowRight, Tap } from '@/design-system';
+import { font, RADIUS, TOKENS, useRoleAccent } from '@/design-system/theme';
+import type { VideoEntry } from '@/domain/media/records';
+import { VideoPlayer } from '@/widgets/media/video-player';
+
+/** One video of the list, which plays in place. */
+export function VideoCard({ video, index }: { video: VideoEntry; index: number }) {
+  const t = useT();
+  const accent = useRoleAccent();
+  const player = useRef<PlayerHandle>(null);
+
+  return (
+    <Card style={styles.card}>
+      <VideoPlayer src={video.url} title={video.title} radius={0} playerRef={player} />
+      <View style={styles.words}>
+        <HStack gap={10}>
+          <View style={[styles.badge, { backgroundColor: accent.soft }]}>
+            <Text style={font(13, '700', accent.fg)}>{index + 1}</Text>
+          </View>
+          <Text role="heading" style={styles.title}>
+            {video.title}
+          </Text>
+        </HStack>
+        {video.description ? (
+          <Text numberOfLines={2} style={styles.description}>
+            {video.description}
+          </Text>
+        ) : null}
+        <Tap
+          hitSlop={12}
+          pressedOpacity={0.6}
+          onPress={() => player.current?.play()}
+          style={styles.action}
+        >
+          <Text style={font(13.5, '600', accent.fg)}>{t('Үзэх')}</Text>
+          <IconArrowRight size={15} color={accent.fg} />
+        </Tap>
+      </View>
+    </Card>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { padding: 0, overflow: 'hidden' },
+  words: { gap: 8, padding: 14 },
+  badge: {
+    width: 28,
+    height: 28,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: RADIUS.pill,
+  },
+  title: font(15, '600', TOKENS.ink, { flex: 1, lineHeight: 20 }),
+  description: font(13, '400', TOKENS.inkMuted, { lineHeight: 18 }),
+  action: { flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-start', gap: 5 },
+});

@@ -1,0 +1,54 @@
+import { StyleSheet } from 'react-native';
+
+import { errorMessage } from '@/core/backend/error-message';
+import { useT } from '@/core/language/use-t';
+import { useNav } from '@/core/navigation/use-nav';
+import { EmptyState, IconVideo, InlineNote, Loader } from '@/design-system';
+import { SP } from '@/design-system/theme';
+import { usePublishedVideos } from '@/domain/media/queries';
+import { FrameScroll } from '@/widgets/frames/frame-scroll';
+import { Page } from '@/widgets/frames/page';
+
+import { VideoCard } from './video-card';
+
+/** The instructional videos. Not a virtualised list: a video scrolled out of view plays on. */
+export function VideosScreen() {
+  const t = useT();
+  const { back } = useNav();
+
+  return (
+    <Page title={t('Видео')} onBack={back}>
+      <FrameScroll showsVerticalScrollIndicator={false} contentStyle={styles.body}>
+        <VideoBody {...usePublishedVideos()} />
+      </FrameScroll>
+    </Page>
+  );
+}
+
+function VideoBody({ videos, loading, error }: ReturnType<typeof usePublishedVideos>) {
+  const t = useT();
+
+  if (loading) return <Loader style={styles.loader} />;
+  if (error) {
+    return (
+      <InlineNote>{`${t('Видео ачаалахад алдаа гарлаа')}: ${t(errorMessage(error))}`}</InlineNote>
+    );
+  }
+  if (videos.length === 0) {
+    return (
+      <EmptyState
+        icon={IconVideo}
+        title={t('Видео алга')}
+        body={t('Заавар видео удахгүй нэмэгдэнэ.')}
+      />
+    );
+  }
+  return videos.map((video, index) => (
+    <VideoCard key={video.videoId} video={video} index={index} />
+  ));
+}
+
+const styles = StyleSheet.create({
+  body: { gap: 14, padding: SP.xl },
+  loader: { paddingVertical: 40 },
+});
