@@ -19,6 +19,7 @@ import {
   centerCharges,
   requireHandover,
   requireParty,
+  requireScope,
   settlementsOf,
   updateHandover,
 } from './store';
@@ -149,9 +150,9 @@ export const settlementFunctions: Handlers<typeof calls> = {
     payCheckout(chargeId);
   },
 
-  submitRating({ score, comment, ...ref }, caller) {
+  submitRating({ scope, verifId, score, comment }, caller) {
     const { uid } = caller.require('center', ...PRODUCER_TYPES);
-    const handover = requireHandover(ref);
+    const handover = requireHandover({ scope: requireScope(scope), verifId });
     requireParty(uid, handover.centerId, handover.producerId);
     requireStatus(
       handover,

@@ -1,8 +1,8 @@
-import { lookup } from '@/core/lookup';
 import type { SettlementRef } from '@/domain/settlement/calls';
 import type { DisputeReason } from '@/domain/settlement/dispute-reasons';
 import {
   SETTLEMENT_COLLECTION,
+  settlementScopeOf,
   type Settlement,
   type SettlementScope,
 } from '@/domain/settlement/records';
@@ -53,11 +53,12 @@ export const centerCharges = collection<Charge>('centerCharges');
 export const ratings = collection<Rating>('ratings');
 export const disputes = collection<Dispute>('disputes');
 
+export function requireScope(scope: string): SettlementScope {
+  return settlementScopeOf(scope) ?? refuse('invalid-argument', 'Тооцооны төрөл буруу байна.');
+}
+
 export function settlementsOf(scope: SettlementScope) {
-  return collection<StoredSettlement>(
-    lookup(SETTLEMENT_COLLECTION, scope) ??
-      refuse('invalid-argument', 'Тооцооны төрөл буруу байна.'),
-  );
+  return collection<StoredSettlement>(SETTLEMENT_COLLECTION[requireScope(scope)]);
 }
 
 export function asHandover(scope: SettlementScope, row: Row<StoredSettlement>): Handover {

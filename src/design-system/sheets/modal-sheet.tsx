@@ -8,16 +8,20 @@ import type { ModalLayerProps } from './modal-layer';
 
 interface ModalSheetProps extends Pick<ModalLayerProps, 'children' | 'onClose' | 'locked'> {
   title: string;
+  /** The height within which the content scrolls; by default, as much as the sheet allows. */
+  maxContentHeight?: number;
 }
 
 /** A titled bottom sheet with scrolling content, open for as long as it is mounted. */
-export function ModalSheet({ title, children, ...sheet }: ModalSheetProps) {
+export function ModalSheet({ title, maxContentHeight, children, ...sheet }: ModalSheetProps) {
   return (
     <BottomSheet {...sheet} label={title}>
       <Text accessibilityRole="header" style={styles.title}>
         {title}
       </Text>
-      <ScrollArea contentContainerStyle={styles.content}>{children}</ScrollArea>
+      <ScrollArea style={{ maxHeight: maxContentHeight }} contentContainerStyle={styles.content}>
+        {children}
+      </ScrollArea>
     </BottomSheet>
   );
 }

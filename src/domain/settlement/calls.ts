@@ -24,7 +24,9 @@ export interface WalkinCitizen {
   phone: string;
 }
 
-export interface RatingInput extends SettlementRef {
+export interface RatingInput extends SettlementId {
+  /** A `SettlementScope`, as a link gave it: the server refuses any other text. */
+  scope: string;
   /** 1 to 5. */
   score: number;
   comment?: string;

@@ -6,6 +6,10 @@ import { field, record, type RecordOf } from '@/core/backend/fields';
 export const SETTLEMENT_SCOPES = ['verification', 'dropoff'] as const;
 export type SettlementScope = (typeof SETTLEMENT_SCOPES)[number];
 
+/** The scope that a text from outside names, if any. */
+export const settlementScopeOf = (text: string | undefined): SettlementScope | undefined =>
+  SETTLEMENT_SCOPES.find((scope) => scope === text);
+
 export const SETTLEMENT_COLLECTION = {
   verification: 'verifications',
   dropoff: 'dropoffs',

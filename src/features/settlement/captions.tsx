@@ -1,0 +1,28 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+
+import { font, SP, TOKENS, TYPE } from '@/design-system/theme';
+
+/** The label above a section of a screen. */
+export function SectionLabel({ children }: { children: ReactNode }) {
+  return <Text style={styles.label}>{children}</Text>;
+}
+
+/** A centred heading with the line that explains it. */
+export function Headline({ title, text }: { title: string; text: string }) {
+  return (
+    <View style={styles.headline}>
+      <Text role="heading" style={styles.title}>
+        {title}
+      </Text>
+      <Text style={styles.text}>{text}</Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  label: font(13, '600', TOKENS.inkMuted, { marginTop: SP.xs }),
+  headline: { gap: 6 },
+  title: { ...TYPE.title, textAlign: 'center' },
+  text: font(13.5, '400', TOKENS.inkMuted, { lineHeight: 20, textAlign: 'center' }),
+});

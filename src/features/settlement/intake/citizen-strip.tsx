@@ -1,0 +1,28 @@
+import { StyleSheet, Text, View } from 'react-native';
+
+import { useT } from '@/core/language/use-t';
+import { Avatar, Card } from '@/design-system';
+import { font, SP, TOKENS } from '@/design-system/theme';
+
+/** Who has walked in. */
+export function CitizenStrip({ name, phone }: { name?: string; phone?: string }) {
+  const t = useT();
+  return (
+    <Card style={styles.strip}>
+      <Avatar tone="coral" size={40} initials={(name || '?').slice(0, 2)} />
+      <View style={styles.texts}>
+        <Text numberOfLines={1} style={styles.name}>
+          {name || t('Хэрэглэгч')}
+        </Text>
+        {phone ? <Text style={styles.phone}>{phone}</Text> : null}
+      </View>
+    </Card>
+  );
+}
+
+const styles = StyleSheet.create({
+  strip: { flexDirection: 'row', alignItems: 'center', gap: SP.md },
+  texts: { flex: 1, gap: 2 },
+  name: font(15, '600'),
+  phone: font(12.5, '400', TOKENS.inkMuted),
+});

@@ -1,0 +1,124 @@
+import { Fragment } from 'react';
+import { StyleSheet, Text } from 'react-native';
+
+import { useT } from '@/core/language/use-t';
+import { useNav } from '@/core/navigation/use-nav';
+import { Card, Divider, IconQr, InlineNote, Loader, PrimaryButton } from '@/design-system';
+import { CTR_ACCENT, RADIUS, SP, TOKENS } from '@/design-system/theme';
+import { useCurrentRates } from '@/domain/materials/queries';
+import { useCenterPrices } from '@/domain/orders/use-center-prices';
+import {
+  generateDropoffQr,
+  generateVerificationQr,
+  type SettlementIntake,
+} from '@/domain/settlement/calls';
+import { pickupQrHref, walkinQrHref } from '@/domain/settlement/pending-payments';
+import { SectionLabel } from '@/features/settlement/captions';
+import { SettlementFrame } from '@/features/settlement/settlement-frame';
+import { TotalStrip } from '@/features/settlement/total-strip';
+import { useFinalAction } from '@/features/settlement/use-final-action';
+
+import { CitizenStrip } from './citizen-strip';
+import { estimateMnt, toIntake } from './intake-lines';
+import { MaterialRow } from './material-row';
+import { PhotoBlock } from './photo-block';
+import { useIntakeLines } from './use-intake-lines';
+
+interface CtrEntryScreenProps {
+  orderId?: string;
+  /** Makes the intake a walk-in's, whatever `orderId` says. */
+  userUid?: string;
+  userName?: string;
+  userPhone?: string;
+}
+
+/** Creates the settlement, and answers the path of its QR screen. */
+async function raiseSettlement(
+  { orderId = '', userUid }: CtrEntryScreenProps,
+  intake: SettlementIntake,
+): Promise<string> {
+  return userUid
+    ? walkinQrHref((await generateDropoffQr({ userUid, ...intake })).verifId)
+    : pickupQrHref(orderId, (await generateVerificationQr({ orderId, ...intake })).verifId);
+}
+
+/** The buying point records what it takes in: a quantity and an evidence photo per material. */
+export function CtrEntryScreen(source: CtrEntryScreenProps) {
+  const { orderId, userUid, userName, userPhone } = source;
+  const t = useT();
+  const { go } = useNav();
+  const { materials, rates, loading } = useCurrentRates();
+  const ownPrices = useCenterPrices();
+  const { lines, edit, setPhoto } = useIntakeLines(materials, userUid ? undefined : orderId);
+  const selected = lines.filter((line) => line.on);
+  const intake = toIntake(selected);
+
+  const submit = useFinalAction(
+    async (ready: SettlementIntake) => go(await raiseSettlement(source, ready), { replace: true }),
+    t('QR үүсгэхэд алдаа гарлаа.'),
+  );
+
+  return (
+    <SettlementFrame
+      role="ctr"
+      title={t('Хүлээн авалт бүртгэх')}
+      error={submit.error}
+      actions={
+        <PrimaryButton
+          accent={CTR_ACCENT.fg}
+          leadingIcon={<IconQr size={18} color={TOKENS.onBrand} />}
+          disabled={!intake || submit.busy}
+          onPress={() => intake && submit.run(intake)}
+        >
+          {submit.busy ? t('Үүсгэж байна…') : t('QR үүсгэх')}
+        </PrimaryButton>
+      }
+    >
+      {userUid ? <CitizenStrip name={userName} phone={userPhone} /> : null}
+
+      <SectionLabel>{t('Хүлээн авсан дахивар')}</SectionLabel>
+      <Card style={styles.materials}>
+        {loading && lines.length === 0 ? <Loader role="ctr" style={styles.loader} /> : null}
+        {lines.map((line) => (
+          <Fragment key={line.material.matId}>
+            {line.index > 0 ? <Divider /> : null}
+            <MaterialRow
+              line={line}
+              ownPrices={ownPrices}
+              rates={rates}
+              onEdit={(change) => edit(line.material.matId, change)}
+            />
+          </Fragment>
+        ))}
+      </Card>
+
+      <SectionLabel>
+        {t('Зураг (материал бүрд заавал)')} <Text style={styles.required}>*</Text>
+      </SectionLabel>
+      {selected.length === 0 ? (
+        <InlineNote tone="info">{t('Материал сонгоод доор нь зургаа оруулна уу.')}</InlineNote>
+      ) : null}
+      {selected.map((line) => (
+        <PhotoBlock
+          key={line.material.matId}
+          line={line}
+          onChange={(photo) => setPhoto(line.material.matId, photo)}
+          onError={submit.setError}
+        />
+      ))}
+
+      <TotalStrip
+        label={t('Нийт төлбөр')}
+        totalMnt={estimateMnt(selected, ownPrices, rates)}
+        style={styles.total}
+      />
+    </SettlementFrame>
+  );
+}
+
+const styles = StyleSheet.create({
+  materials: { padding: 0 },
+  loader: { paddingVertical: 28 },
+  required: { color: TOKENS.red },
+  total: { marginTop: SP.xs, borderRadius: RADIUS.lg },
+});

@@ -1,0 +1,67 @@
+import { leadingNumber } from '@/core/format/decimal';
+import { sumBy } from '@/core/format/numbers';
+import type { Material } from '@/domain/materials/records';
+import {
+  effectiveCenterPriceMnt,
+  platformPriceMnt,
+  type PlatformRates,
+  type PriceMap,
+} from '@/domain/orders/prices';
+import type { OrderMaterial } from '@/domain/orders/records';
+import type { SettlementIntake } from '@/domain/settlement/calls';
+import type { EvidencePhotoState } from '@/widgets/settlement/evidence-tile';
+
+/** What has been entered for one material. It outlives the line's being unselected. */
+export interface LineEntry {
+  on: boolean;
+  /** Exactly as typed. */
+  qty: string;
+  variant?: string;
+}
+
+/** One row of the intake. `index` is the material's place in the catalogue, which tints its icon. */
+export interface IntakeLine extends LineEntry {
+  material: Material;
+  index: number;
+  photo: EvidencePhotoState;
+}
+
+export const BLANK_ENTRY: LineEntry = { on: false, qty: '' };
+
+/** An order's rows as entries, by material id. The size is left for the buying point to judge. */
+export function prefilledEntries(
+  rows: readonly Pick<OrderMaterial, 'materialId' | 'estimatedQty'>[],
+): Map<string, LineEntry> {
+  return new Map(
+    rows.map(({ materialId, estimatedQty }) => [
+      materialId,
+      { on: true, qty: estimatedQty ? String(estimatedQty) : '' },
+    ]),
+  );
+}
+
+/** For the screen only: the server prices the lines. The platform's size prices play no part. */
+export function estimateMnt(
+  lines: readonly IntakeLine[],
+  ownPrices: PriceMap,
+  rates: PlatformRates,
+): number {
+  return sumBy(
+    lines,
+    ({ material: { matId }, qty, variant }) =>
+      leadingNumber(qty) *
+      effectiveCenterPriceMnt(matId, ownPrices, platformPriceMnt(rates, matId), variant),
+  );
+}
+
+/** What the server is sent; null until there are lines, each with a quantity and an uploaded photo. */
+export function toIntake(lines: readonly IntakeLine[]): SettlementIntake | null {
+  const intake: SettlementIntake = { items: [], evidencePhotoUrls: [] };
+  for (const { material, qty, variant, photo } of lines) {
+    const quantity = leadingNumber(qty);
+    if (quantity <= 0 || !photo.path) return null;
+    intake.items.push({ materialId: material.matId, quantity, variantLabel: variant });
+    intake.evidencePhotoUrls.push(photo.path);
+  }
+  return lines.length > 0 ? intake : null;
+}

@@ -1,0 +1,86 @@
+import { StyleSheet, Text, View } from 'react-native';
+
+import { formatUnit } from '@/core/format/units';
+import { useT } from '@/core/language/use-t';
+import { CheckRow, Chip, DecimalInput, HStack } from '@/design-system';
+import { CTR_ACCENT, font, SP, TOKENS } from '@/design-system/theme';
+import type { PlatformRates, PriceMap } from '@/domain/orders/prices';
+import { MaterialIcon } from '@/widgets/materials/material-icon';
+
+import type { IntakeLine, LineEntry } from './intake-lines';
+import { priceLines } from './price-lines';
+
+interface MaterialRowProps {
+  line: IntakeLine;
+  ownPrices: PriceMap;
+  rates: PlatformRates;
+  onEdit: (change: Partial<LineEntry>) => void;
+}
+
+/** A material with its price; once ticked, also its quantity and size. */
+export function MaterialRow({ line, ownPrices, rates, onEdit }: MaterialRowProps) {
+  const t = useT();
+  const { material, index, on, qty, variant } = line;
+  const { main, comparison } = priceLines(line, ownPrices, rates, t);
+
+  return (
+    <View style={styles.row}>
+      <HStack gap={SP.sm}>
+        <CheckRow
+          checked={on}
+          color={CTR_ACCENT.fg}
+          label={material.name}
+          onPress={() => onEdit({ on: !on })}
+          style={styles.choice}
+        >
+          <MaterialIcon material={material} index={index} size={32} />
+          <View style={styles.texts}>
+            <Text numberOfLines={1} style={styles.name}>
+              {material.name}
+            </Text>
+            <Text style={styles.price}>{main}</Text>
+            {comparison ? <Text style={styles.comparison}>{comparison}</Text> : null}
+          </View>
+        </CheckRow>
+        {on ? (
+          <HStack gap={SP.xs}>
+            <DecimalInput
+              label={material.name}
+              value={qty}
+              onChangeText={(text) => onEdit({ qty: text })}
+              style={styles.quantity}
+            />
+            <Text style={styles.price}>{formatUnit(material.unit)}</Text>
+          </HStack>
+        ) : null}
+      </HStack>
+      {on && material.sizeVariants.length > 0 ? (
+        <>
+          <Text style={styles.price}>{t('Аль хэмжээгээр авч байна вэ?')}</Text>
+          <HStack gap={6} wrap>
+            {material.sizeVariants.map(({ label }) => (
+              <Chip
+                key={label}
+                accent={CTR_ACCENT}
+                active={label === variant}
+                onPress={() => onEdit({ variant: label === variant ? undefined : label })}
+              >
+                {label}
+              </Chip>
+            ))}
+          </HStack>
+        </>
+      ) : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { gap: SP.sm, paddingVertical: 10, paddingHorizontal: SP.md },
+  choice: { flex: 1, gap: SP.sm },
+  texts: { flex: 1, gap: 1 },
+  name: font(14, '500'),
+  price: font(11.5, '400', TOKENS.inkMuted),
+  comparison: font(10.5, '400', TOKENS.inkSubtle),
+  quantity: { width: 62, height: 40, paddingHorizontal: SP.sm, fontSize: 15, textAlign: 'right' },
+});

@@ -1,0 +1,37 @@
+import { StyleSheet, Text, View } from 'react-native';
+
+import { formatUnit } from '@/core/format/units';
+import { HStack } from '@/design-system';
+import { font, SP, TOKENS } from '@/design-system/theme';
+import { MaterialIcon } from '@/widgets/materials/material-icon';
+import { EvidenceTile, type EvidencePhotoState } from '@/widgets/settlement/evidence-tile';
+
+import type { IntakeLine } from './intake-lines';
+
+interface PhotoBlockProps {
+  line: IntakeLine;
+  onChange: (photo: EvidencePhotoState) => void;
+  onError: (message: string) => void;
+}
+
+/** A selected line over the tile that takes its evidence photo. */
+export function PhotoBlock({ line: { material, index, qty, photo }, ...tile }: PhotoBlockProps) {
+  return (
+    <View style={styles.block}>
+      <HStack gap={SP.sm}>
+        <MaterialIcon material={material} index={index} size={24} />
+        <Text numberOfLines={1} style={styles.name}>
+          {material.name}
+        </Text>
+        <Text style={styles.quantity}>{`${qty || '0'} ${formatUnit(material.unit)}`}</Text>
+      </HStack>
+      <EvidenceTile label={material.name} photo={photo} {...tile} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  block: { gap: SP.sm },
+  name: font(13.5, '500', TOKENS.ink, { flex: 1 }),
+  quantity: font(13, '400', TOKENS.inkMuted),
+});

@@ -1,0 +1,78 @@
+import { useState } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+
+import { useT } from '@/core/language/use-t';
+import {
+  HStack,
+  InlineNote,
+  ModalSheet,
+  PrimaryButton,
+  SecondaryButton,
+  TextField,
+} from '@/design-system';
+import { font, SP, TOKENS } from '@/design-system/theme';
+import { centerCancelCharge, type SettlementRef } from '@/domain/settlement/calls';
+import { useFinalAction } from '@/features/settlement/use-final-action';
+
+const MIN_REASON_LENGTH = 3;
+
+/** The button and sheet by which a buying point withdraws a charge. Closing keeps the typed reason. */
+export function CancelCharge({ verifId, scope, onDone }: SettlementRef & { onDone: () => void }) {
+  const t = useT();
+  const [open, setOpen] = useState(false);
+  const [typed, setTyped] = useState('');
+  const reason = typed.trim();
+  const close = () => setOpen(false);
+
+  const cancel = useFinalAction(async () => {
+    await centerCancelCharge({ verifId, scope, reason });
+    close();
+    onDone();
+  }, t('Цуцлахад алдаа гарлаа.'));
+
+  return (
+    <>
+      <SecondaryButton tone="red" size="md" onPress={() => setOpen(true)}>
+        {t('Цуцлах')}
+      </SecondaryButton>
+      {open ? (
+        <ModalSheet title={t('Төлбөрийг цуцлах уу?')} onClose={close}>
+          <View style={styles.form}>
+            <Text style={styles.text}>
+              {t('Цуцлах шалтгаанаа бичнэ үү. Хэрэглэгч мэдэгдэл хүлээн авна.')}
+            </Text>
+            <TextField
+              multiline
+              numberOfLines={3}
+              placeholder={t('Шалтгаан…')}
+              value={typed}
+              onChangeText={setTyped}
+              style={styles.reason}
+            />
+            <InlineNote>{cancel.error}</InlineNote>
+            <HStack gap={10}>
+              <SecondaryButton onPress={close} style={styles.button}>
+                {t('Болих')}
+              </SecondaryButton>
+              <PrimaryButton
+                accent={TOKENS.red}
+                disabled={cancel.busy || reason.length < MIN_REASON_LENGTH}
+                onPress={cancel.run}
+                style={styles.button}
+              >
+                {cancel.busy ? t('Түр хүлээнэ үү…') : t('Тийм, цуцлах')}
+              </PrimaryButton>
+            </HStack>
+          </View>
+        </ModalSheet>
+      ) : null}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  form: { gap: SP.md },
+  text: font(13.5, '400', TOKENS.inkMuted, { lineHeight: 20 }),
+  reason: { minHeight: 76 },
+  button: { flex: 1 },
+});

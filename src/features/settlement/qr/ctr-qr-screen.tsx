@@ -1,0 +1,69 @@
+import { fmtMnt } from '@/core/format/numbers';
+import { useT } from '@/core/language/use-t';
+import { useNav } from '@/core/navigation/use-nav';
+import { LoaderScreen, SecondaryButton } from '@/design-system';
+import { useSettlement } from '@/domain/settlement/queries';
+import type { SettlementScope } from '@/domain/settlement/records';
+import { hasSettlementStatus } from '@/domain/settlement/status';
+import { Outcome, RateButton } from '@/features/settlement/outcome';
+import { SettlementFrame } from '@/features/settlement/settlement-frame';
+import { ShellEmptyState } from '@/widgets/frames/shell-empty-state';
+
+import { CtrPaymentState } from './ctr-payment-state';
+import { QrView } from './qr-view';
+
+interface CtrQrScreenProps {
+  verifId?: string;
+  scope: SettlementScope;
+  /** Where a new attempt begins. */
+  restartHref?: string;
+}
+
+/** The buying point's side of one settlement. The record's live status alone picks the view. */
+export function CtrQrScreen({ verifId, scope, restartHref }: CtrQrScreenProps) {
+  const t = useT();
+  const { go } = useNav();
+  const { settlement, loading } = useSettlement(scope, verifId);
+  const goHome = () => go('/ctr');
+
+  if (!settlement) {
+    return (
+      <SettlementFrame role="ctr" title={t('Тооцооны QR')} tabBar>
+        {loading ? (
+          <LoaderScreen role="ctr" />
+        ) : (
+          <ShellEmptyState text={t('Энэ баталгаажуулалт олдсонгүй эсвэл уншигдсан байна.')} />
+        )}
+      </SettlementFrame>
+    );
+  }
+
+  if (hasSettlementStatus(settlement, 'completed')) {
+    return (
+      <SettlementFrame
+        role="ctr"
+        title={t('Амжилттай дууссан')}
+        tabBar
+        onBack={goHome}
+        actions={
+          <>
+            <RateButton rater="ctr" verifId={settlement.verifId} scope={scope} />
+            <SecondaryButton onPress={goHome}>{t('Болсон')}</SecondaryButton>
+          </>
+        }
+      >
+        <Outcome
+          paid
+          title={t('Амжилттай дууссан')}
+          text={`${fmtMnt(settlement.totalMnt)} ${t('төлбөр хийгдэж, хэрэглэгчид шилжлээ.')}`}
+        />
+      </SettlementFrame>
+    );
+  }
+
+  return hasSettlementStatus(settlement, 'awaiting_center_payment') ? (
+    <CtrPaymentState record={settlement} scope={scope} onDone={goHome} />
+  ) : (
+    <QrView record={settlement} restartHref={restartHref} onDone={goHome} />
+  );
+}

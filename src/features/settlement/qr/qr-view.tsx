@@ -1,0 +1,125 @@
+import { Fragment } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+
+import { useT } from '@/core/language/use-t';
+import { useNav } from '@/core/navigation/use-nav';
+import {
+  Card,
+  Divider,
+  Dot,
+  HStack,
+  IconRefresh,
+  PrimaryButton,
+  SecondaryButton,
+} from '@/design-system';
+import { CTR_ACCENT, font, RADIUS, SP, TOKENS, TONES, type Accent } from '@/design-system/theme';
+import { useMaterialMap } from '@/domain/materials/use-material-map';
+import type { Settlement } from '@/domain/settlement/records';
+import { hasSettlementStatus } from '@/domain/settlement/status';
+import { Headline, SectionLabel } from '@/features/settlement/captions';
+import { ItemLine } from '@/features/settlement/item-line';
+import { SettlementFrame } from '@/features/settlement/settlement-frame';
+import { TotalStrip } from '@/features/settlement/total-strip';
+import { MaterialIcon } from '@/widgets/materials/material-icon';
+import { useCountdown } from '@/widgets/settlement/use-countdown';
+
+import { CodeCard } from './code-card';
+import { qrState } from './qr-state';
+
+interface QrViewProps {
+  record: Settlement;
+  restartHref?: string;
+  onDone: () => void;
+}
+
+/** The code for the producer to scan, and what it stands for. */
+export function QrView({ record, restartHref, onDone }: QrViewProps) {
+  const t = useT();
+  const secondsLeft = useCountdown(record.qrExpiresAt?.getTime());
+  const { cover, needsRestart } = qrState(record, secondsLeft);
+
+  return (
+    <SettlementFrame role="ctr" title={t('Тооцооны QR')} tabBar onBack={onDone}>
+      <Headline
+        title={t('Хэрэглэгч уншуулна уу')}
+        text={t('Хэрэглэгч QR-г уншиж, дүнг баталгаажуулна')}
+      />
+      <CodeCard token={record.qrToken ?? ''} secondsLeft={secondsLeft} cover={cover} />
+      {hasSettlementStatus(record, 'pending') ? (
+        <StatusStrip tone={TONES.amber} text={t('Уншуулахыг хүлээж байна')} />
+      ) : null}
+      {hasSettlementStatus(record, 'locked') ? (
+        <StatusStrip tone={TONES.blue} text={t('Хэрэглэгч шалгаж байна')} />
+      ) : null}
+
+      <SectionLabel>{t('Хүлээн авсан')}</SectionLabel>
+      <ReceivedCard record={record} />
+
+      <View style={styles.buttons}>
+        {restartHref ? <RestartButton href={restartHref} primary={needsRestart} /> : null}
+        <SecondaryButton onPress={onDone}>{t('Буцах')}</SecondaryButton>
+      </View>
+    </SettlementFrame>
+  );
+}
+
+function StatusStrip({ tone, text }: { tone: Accent; text: string }) {
+  return (
+    <HStack
+      aria-live="polite"
+      gap={SP.sm}
+      justify="center"
+      style={[styles.strip, { backgroundColor: tone.soft }]}
+    >
+      <Dot size={8} color={tone.fg} />
+      <Text style={font(13.5, '600', tone.fg)}>{text}</Text>
+    </HStack>
+  );
+}
+
+function ReceivedCard({ record }: { record: Settlement }) {
+  const t = useT();
+  const { byId } = useMaterialMap();
+
+  return (
+    <Card style={styles.received}>
+      {record.items.map((item, index) => {
+        const unlisted = { matId: item.materialId, name: item.materialName };
+        const material = byId.get(item.materialId) ?? unlisted;
+        return (
+          <Fragment key={index}>
+            {index > 0 ? <Divider /> : null}
+            <ItemLine
+              item={item}
+              mark={<MaterialIcon material={material} index={index} size={32} />}
+              style={styles.line}
+            />
+          </Fragment>
+        );
+      })}
+      <TotalStrip label={t('Нийт')} totalMnt={record.totalMnt} />
+    </Card>
+  );
+}
+
+function RestartButton({ href, primary }: { href: string; primary: boolean }) {
+  const t = useT();
+  const { go } = useNav();
+  const button = {
+    children: t('Дахин эхлүүлэх'),
+    leadingIcon: <IconRefresh size={17} color={primary ? TOKENS.onBrand : TOKENS.ink} />,
+    onPress: () => go(href, { replace: true }),
+  };
+  return primary ? (
+    <PrimaryButton accent={CTR_ACCENT.fg} {...button} />
+  ) : (
+    <SecondaryButton {...button} />
+  );
+}
+
+const styles = StyleSheet.create({
+  strip: { padding: SP.md, borderRadius: RADIUS.md },
+  received: { padding: 0, overflow: 'hidden' },
+  line: { paddingHorizontal: 14 },
+  buttons: { gap: SP.sm, marginVertical: SP.sm },
+});

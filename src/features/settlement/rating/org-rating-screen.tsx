@@ -1,0 +1,127 @@
+import { StyleSheet, Text, View } from 'react-native';
+
+import { useT } from '@/core/language/use-t';
+import { Chip, HStack, PrimaryButton, StarRating, TextField } from '@/design-system';
+import { font, RADIUS, roleAccent, SP, TOKENS, type Accent } from '@/design-system/theme';
+import type { PartyRole } from '@/domain/settlement/links';
+import { SectionLabel } from '@/features/settlement/captions';
+import { SettlementFrame } from '@/features/settlement/settlement-frame';
+import { ShellEmptyState } from '@/widgets/frames/shell-empty-state';
+
+import { RatedParty } from './rated-party';
+import { PRAISES } from './rating-comment';
+import { useRatingForm } from './use-rating-form';
+
+const SCORE_LABELS = ['Сэтгэл хангалуун бус', 'Тааруу', 'Дунд зэрэг', 'Сайн', 'Маш сайн'];
+
+interface OrgRatingScreenProps {
+  verifId?: string;
+  /** As the link has it. One that names no kind of settlement is left for the server to refuse. */
+  scope: string;
+  raterRole: PartyRole;
+}
+
+/** Either side of a credited settlement rates the other. */
+export function OrgRatingScreen({ verifId, ...props }: OrgRatingScreenProps) {
+  const t = useT();
+  if (verifId) return <RatingForm key={verifId} verifId={verifId} {...props} />;
+  return (
+    <SettlementFrame role={props.raterRole} title={t('Үнэлгээ өгөх')}>
+      <ShellEmptyState text={t('Үнэлэх захиалга олдсонгүй.')} />
+    </SettlementFrame>
+  );
+}
+
+function RatingForm({ verifId, scope, raterRole }: Required<OrgRatingScreenProps>) {
+  const t = useT();
+  const accent = roleAccent(raterRole);
+  const { send, ...form } = useRatingForm(verifId, scope);
+
+  return (
+    <SettlementFrame
+      role={raterRole}
+      title={t('Үнэлгээ өгөх')}
+      error={send.error}
+      actions={
+        <PrimaryButton accent={accent.fg} disabled={send.busy} onPress={send.run}>
+          {send.busy ? t('Илгээж байна…') : t('Үнэлгээ илгээх')}
+        </PrimaryButton>
+      }
+    >
+      <RatedParty verifId={verifId} scope={scope} raterRole={raterRole} />
+      <View style={styles.score}>
+        <StarRating
+          value={form.score}
+          onPick={form.setScore}
+          size={38}
+          gap={SP.sm}
+          color={accent.fg}
+          emptyColor={TOKENS.hairlineStrong}
+        />
+        <Text style={font(14, '600', accent.fg)}>{t(SCORE_LABELS[form.score - 1] ?? '')}</Text>
+      </View>
+
+      <SectionLabel>{t('Юу таалагдсан бэ?')}</SectionLabel>
+      <HStack gap={SP.sm} wrap>
+        {PRAISES.map(({ id, label }) => (
+          <Chip
+            key={id}
+            accent={accent}
+            active={form.praises.includes(id)}
+            onPress={() => form.togglePraise(id)}
+          >
+            {t(label)}
+          </Chip>
+        ))}
+      </HStack>
+
+      <SectionLabel>{t('Тэмдэглэл (заавал биш)')}</SectionLabel>
+      <TextField
+        multiline
+        label={t('Тэмдэглэл (заавал биш)')}
+        placeholder={t('Туршлагаа хуваалцана уу…')}
+        value={form.note}
+        onChangeText={form.setNote}
+        style={styles.note}
+      />
+      <SecrecyPanel accent={accent} />
+    </SettlementFrame>
+  );
+}
+
+function SecrecyPanel({ accent }: { accent: Accent }) {
+  const t = useT();
+  return (
+    <HStack gap={10} align="flex-start" style={[styles.panel, { backgroundColor: accent.soft }]}>
+      <View aria-hidden style={[styles.disc, { backgroundColor: accent.fg }]}>
+        <Text allowFontScaling={false} style={styles.letter}>
+          i
+        </Text>
+      </View>
+      <View style={styles.texts}>
+        <Text style={font(13, '600')}>{t('Хоёр тал нууцлалтай')}</Text>
+        <Text style={styles.text}>
+          {t(
+            'Хоёулаа үнэлгээгээ илгээх эсвэл 7 хоног өнгөрөх хүртэл нөгөө талын үнэлгээ харагдахгүй.',
+          )}
+        </Text>
+      </View>
+    </HStack>
+  );
+}
+
+const styles = StyleSheet.create({
+  score: { alignItems: 'center', gap: SP.sm },
+  note: { minHeight: 80 },
+  panel: { padding: SP.md, borderRadius: RADIUS.md },
+  disc: {
+    width: 20,
+    height: 20,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: RADIUS.pill,
+  },
+  letter: font(12, '700', TOKENS.onBrand),
+  texts: { flex: 1, gap: 2 },
+  text: font(12, '400', TOKENS.inkMuted, { lineHeight: 17 }),
+});

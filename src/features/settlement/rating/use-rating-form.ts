@@ -1,0 +1,34 @@
+import { useState } from 'react';
+
+import { useT } from '@/core/language/use-t';
+import { useNav } from '@/core/navigation/use-nav';
+import { useToast } from '@/design-system';
+import { submitRating } from '@/domain/settlement/calls';
+import { useFinalAction } from '@/features/settlement/use-final-action';
+
+import { ratingComment, type PraiseId } from './rating-comment';
+
+/** A rating as it is filled in and sent. Whether it may be given is for the server to say. */
+export function useRatingForm(verifId: string, scope: string) {
+  const t = useT();
+  const toast = useToast();
+  const { back } = useNav();
+  const [score, setScore] = useState(4);
+  const [praises, setPraises] = useState<readonly PraiseId[]>(['onTime']);
+  const [note, setNote] = useState('');
+
+  const togglePraise = (id: PraiseId) =>
+    setPraises((ids) => (ids.includes(id) ? ids.filter((other) => other !== id) : [...ids, id]));
+
+  const send = useFinalAction(
+    async () => {
+      await submitRating({ scope, verifId, score, comment: ratingComment(praises, note) });
+      toast.success(t('Үнэлгээ илгээгдлээ'));
+      back();
+    },
+    t('Үнэлгээ илгээхэд алдаа гарлаа.'),
+    (message) => toast.error(message),
+  );
+
+  return { score, setScore, praises, togglePraise, note, setNote, send };
+}

@@ -1,0 +1,75 @@
+import { StyleSheet } from 'react-native';
+
+import { useT } from '@/core/language/use-t';
+import { IconClock, InlineNote, NoteBlock, PrimaryButton, SecondaryButton } from '@/design-system';
+import { roleAccent } from '@/design-system/theme';
+import type { ProducerRole } from '@/domain/settlement/links';
+import type { Settlement, SettlementScope } from '@/domain/settlement/records';
+import { hasSettlementStatus } from '@/domain/settlement/status';
+import { SectionLabel } from '@/features/settlement/captions';
+import { SettlementFrame } from '@/features/settlement/settlement-frame';
+import { DisputeSheet } from '@/widgets/settlement/dispute-sheet';
+
+import { EvidenceGrid, LinesCard, TotalPanel } from './review-sections';
+import { useAnswer } from './use-answer';
+
+interface ReviewProps {
+  role: ProducerRole;
+  record: Settlement;
+  scope: SettlementScope;
+}
+
+/** The photos, lines and total to check. Only a code that is still held can be answered. */
+export function Review({ role, record, scope }: ReviewProps) {
+  const t = useT();
+  const accent = roleAccent(role);
+  const answer = useAnswer({ verifId: record.verifId, scope });
+  const answerable = !hasSettlementStatus(record, 'pending', 'expired', 'payment_failed');
+
+  const actions = (
+    <>
+      <PrimaryButton accent={accent.fg} disabled={answer.busy} onPress={answer.confirm}>
+        {answer.busy ? t('Түр хүлээнэ үү…') : t('Баталгаажуулах')}
+      </PrimaryButton>
+      <SecondaryButton tone="red" size="md" onPress={() => answer.setDisputing(true)}>
+        {t('Маргалдах')}
+      </SecondaryButton>
+    </>
+  );
+
+  return (
+    <SettlementFrame
+      role={role}
+      title={t('Шалгаад батлах')}
+      tabBar
+      error={answer.error}
+      actions={answerable ? actions : null}
+    >
+      <SectionLabel>{t('Нотлох зураг')}</SectionLabel>
+      <EvidenceGrid record={record} />
+      <LinesCard items={record.items} />
+      <TotalPanel totalMnt={record.totalMnt} accent={accent} />
+      {answerable ? (
+        <InlineNote tone="info" style={styles.deadline}>
+          {t('72 цагийн дотор хариу өгөхгүй бол автоматаар баталгаажна.')}
+        </InlineNote>
+      ) : (
+        <NoteBlock tone="amber" icon={IconClock}>
+          {t('Энэ QR-ийн хүчинтэй хугацаа дууссан байна. Цэгээс дахин QR авна уу.')}
+        </NoteBlock>
+      )}
+      {answerable && answer.disputing ? (
+        <DisputeSheet
+          busy={answer.busy}
+          error={answer.error}
+          onClose={() => answer.setDisputing(false)}
+          onSubmit={answer.dispute}
+        />
+      ) : null}
+    </SettlementFrame>
+  );
+}
+
+const styles = StyleSheet.create({
+  deadline: { textAlign: 'center' },
+});

@@ -1,0 +1,39 @@
+import { TOKENS } from '@/design-system/theme/tokens';
+
+/** Who scans what: an organisation or a household a settlement, a point a citizen, a collector a pupil. */
+export type ScanScope = 'verification' | 'dropoff' | 'walkin' | 'child';
+
+export interface ScanLook {
+  title: string;
+  lead: string;
+  sub: string;
+  /** The label of the way that needs no camera. */
+  otherWay: string;
+  accent: string;
+}
+
+const SETTLEMENT_TEXTS = {
+  title: 'Дахивар нөөцийн цэгийн QR',
+  lead: 'Дахивар нөөцийн цэгийн QR кодыг уншуулна уу',
+  sub: 'Код 30 минут хүчинтэй',
+  otherWay: 'Код гараар оруулах',
+};
+
+export const SCAN_LOOKS: Readonly<Record<ScanScope, ScanLook>> = {
+  verification: { ...SETTLEMENT_TEXTS, accent: TOKENS.blue },
+  dropoff: { ...SETTLEMENT_TEXTS, accent: TOKENS.coral },
+  walkin: {
+    title: 'Иргэний QR',
+    lead: 'Иргэний утсан дээрх QR кодыг уншуулна уу',
+    sub: 'Иргэн аппаасаа «Миний QR»-аа нээж үзүүлнэ',
+    otherWay: 'Дугаараар хайх',
+    accent: TOKENS.green,
+  },
+  child: {
+    title: 'Сурагчийн QR',
+    lead: 'Сурагчийн утсан дээрх QR кодыг уншуулна уу',
+    sub: 'Сурагч аппаасаа «Миний QR»-аа нээж үзүүлнэ',
+    otherWay: 'Нэр эсвэл кодоор хайх',
+    accent: TOKENS.brandNavy,
+  },
+};

@@ -1,0 +1,61 @@
+import { useSegments } from 'expo-router';
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { TABS_ROUTE } from '@/core/navigation/role-groups';
+import { ErrorNote, useKeyboardInset } from '@/design-system';
+import { MAX_W, SP, TOKENS } from '@/design-system/theme';
+import type { PartyRole } from '@/domain/settlement/links';
+import { FrameScroll } from '@/widgets/frames/frame-scroll';
+import { Shell } from '@/widgets/frames/shell';
+
+interface SettlementFrameProps {
+  role: PartyRole;
+  title: string;
+  /** By default the previous screen. */
+  onBack?: () => void;
+  tabBar?: boolean;
+  /** Pinned above the buttons, so that it is seen however far the body has scrolled. */
+  error?: string | null;
+  /** The buttons of the bottom bar. */
+  actions?: ReactNode;
+  children: ReactNode;
+}
+
+/** The frame of a settlement's steps: a scrolling body over a bar of buttons. */
+export function SettlementFrame({ error, actions, children, ...shell }: SettlementFrameProps) {
+  const { bottom } = useSafeAreaInsets();
+  const segments: readonly string[] = useSegments();
+  const keyboardUp = useKeyboardInset() > 0;
+  const atScreenEdge = !shell.tabBar && !segments.includes(TABS_ROUTE) && !keyboardUp;
+
+  return (
+    <Shell {...shell} showBack fillBody>
+      <FrameScroll accentRole={shell.role} contentStyle={styles.body}>
+        {children}
+      </FrameScroll>
+      {error || actions ? (
+        <View style={[styles.bar, atScreenEdge && { paddingBottom: bottom }]}>
+          <View style={styles.actions}>
+            <ErrorNote>{error}</ErrorNote>
+            {actions}
+          </View>
+        </View>
+      ) : null}
+    </Shell>
+  );
+}
+
+const styles = StyleSheet.create({
+  body: { padding: SP.lg, gap: SP.md },
+  bar: { borderTopWidth: StyleSheet.hairlineWidth, borderTopColor: TOKENS.hairlineStrong },
+  actions: {
+    width: '100%',
+    maxWidth: MAX_W.content,
+    alignSelf: 'center',
+    gap: SP.sm,
+    paddingVertical: SP.md,
+    paddingHorizontal: SP.lg,
+  },
+});
