@@ -2,6 +2,7 @@ import type { Area } from '../engine/handlers';
 import { addressFunctions } from './addresses';
 import { credentialFunctions } from './credentials';
 import { pushFunctions } from './push';
+import { signUpFunctions } from './sign-up';
 import { uploadFunctions } from './uploads';
 import { contractFunctions } from './contracts';
 import { fleetFunctions } from './fleet/vehicles';
@@ -28,5 +29,6 @@ export const serverFunctions: Area = {
   ...addressFunctions,
   ...credentialFunctions,
   ...pushFunctions,
+  ...signUpFunctions,
   ...uploadFunctions,
 };

@@ -7,6 +7,7 @@ import { ToastProvider } from '@/design-system/feedback/toast';
 import { TourProvider } from '@/widgets/tour/tour-provider';
 
 import { RootNavigator } from './root-navigator';
+import { StartUpCheck } from './start-up-check';
 
 /** The top of the route tree: what every screen needs, around the root navigator. */
 export function RootLayout() {
@@ -16,7 +17,9 @@ export function RootLayout() {
         <ToastProvider>
           <LanguageProvider>
             <TourProvider>
-              <RootNavigator />
+              <StartUpCheck>
+                <RootNavigator />
+              </StartUpCheck>
             </TourProvider>
           </LanguageProvider>
         </ToastProvider>

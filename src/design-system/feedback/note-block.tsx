@@ -7,7 +7,7 @@ import { richParts } from '@/design-system/text/rich-text';
 import { TONES } from '@/design-system/theme/accents';
 import { font, RADIUS, TOKENS } from '@/design-system/theme/tokens';
 
-export type NoteTone = 'blue' | 'amber' | 'red' | 'green';
+export type NoteTone = 'blue' | 'amber' | 'red' | 'green' | 'brand';
 
 interface NoteBlockProps {
   tone?: NoteTone;

@@ -208,6 +208,10 @@ export const SCHOOL_PROGRAMME = {
   'Ажлын тоо': 'Sessions',
   сургууль: 'schools',
   'Хэрхэн нэвтрэх вэ': 'How will you sign in',
+  'Жишээ: Батын Болд': 'For example: Batyn Bold',
+  'Жишээ: bat.bold': 'For example: bat.bold',
+  'Нэвтрэх нэр латин жижиг үсгээр эхэлж, 3-20 тэмдэгт байна. Жишээ: bat.bold':
+    'A username starts with a lowercase Latin letter and is 3–20 characters. For example: bat.bold',
   'Жишээ: 12': 'For example: 12',
   'Сургууль (заавал биш)': 'School (optional)',
   'Жишээ: 45-р сургууль': 'For example: School No. 45',

@@ -8,6 +8,8 @@ export const SIGN_IN = {
   'И-мэйл': 'Email',
   'Нууц үг': 'Password',
   'Жишээ: СӨХ-128': 'e.g. СӨХ-128',
+  'Жишээ: Ногоон нөөц ХХК': 'e.g. Nogoon Nuuts LLC',
+  'name@example.mn эсвэл bat.bold': 'name@example.mn or bat.bold',
   'Дор хаяж 8 тэмдэгт': 'At least 8 characters',
   'Таны нэр': 'Your name',
   'Байгууллагын төрөл': 'Organization type',

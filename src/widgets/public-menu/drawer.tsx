@@ -4,6 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useT } from '@/core/language/use-t';
 import { ModalLayer, Tap } from '@/design-system';
+import { useNativeDriver } from '@/design-system/feedback/use-loop';
 import { RADIUS, TOKENS } from '@/design-system/theme';
 
 const MAX_WIDTH = 330;
@@ -31,7 +32,7 @@ export function Drawer({ open, label, onClose, children }: DrawerProps) {
       toValue: 1,
       duration: SLIDE_MS,
       easing: Easing.out(Easing.cubic),
-      useNativeDriver: true,
+      useNativeDriver,
     });
     slide.start();
     return () => slide.stop();

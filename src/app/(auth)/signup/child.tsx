@@ -1,0 +1,1 @@
+export { ChildSignupForm as default } from '@/features/auth/signup/child-signup-form';

@@ -1,0 +1,1 @@
+export { SignupChooser as default } from '@/features/auth/landing/signup-chooser';

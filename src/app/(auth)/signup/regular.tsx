@@ -1,0 +1,5 @@
+import { SignupForm } from '@/features/auth/signup/signup-form';
+
+export default function SignupRegularScreen() {
+  return <SignupForm kind="regular" />;
+}

@@ -1,0 +1,43 @@
+import { signInWithEmailAndPassword, type User } from 'firebase/auth';
+
+import { auth } from '@/core/backend/firebase';
+import { fetchDoc } from '@/core/backend/read-once';
+import { userProfileRecord } from '@/core/identity/account';
+import { syncAuthCookie } from '@/core/identity/claims-sync';
+import { resolveLoginEmail } from '@/domain/school/resolve-login-email';
+
+export interface Credentials {
+  email: string;
+  password: string;
+}
+
+export async function signIn({ email, password }: Credentials): Promise<User> {
+  return (await signInWithEmailAndPassword(auth, email, password)).user;
+}
+
+/** Signs in, and once more if the server knows the login under another address. */
+export async function signInByAnyAddress({ email, password }: Credentials): Promise<User> {
+  try {
+    return await signIn({ email, password });
+  } catch (failure) {
+    const registered = await resolveLoginEmail(email);
+    if (!registered) throw failure;
+    return signIn({ email: registered, password });
+  }
+}
+
+/** What decides where a fresh sign-in leads: the profile's word first, then the token's. */
+export async function readSignedInAccount(user: User) {
+  const claims = await syncAuthCookie(user);
+  const profile = await fetchDoc(userProfileRecord, ['users', user.uid]);
+  const type = profile?.type ?? claims.type;
+
+  return {
+    profile,
+    type,
+    status: profile?.status ?? claims.status,
+    staff: claims.admin || claims.type === 'admin' || type === 'admin',
+  };
+}
+
+export type SignedInAccount = Awaited<ReturnType<typeof readSignedInAccount>>;

@@ -1,0 +1,47 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+
+import { PrimaryButton, Tap } from '@/design-system';
+import { font, SP, TOKENS } from '@/design-system/theme';
+
+interface FormFooterProps {
+  label: string;
+  icon?: ReactNode;
+  accent: string;
+  busy: boolean;
+  onSubmit: () => void;
+  /** The way out for someone who is on the wrong page. */
+  link: { question: string; answer: string; onPress: () => void };
+  /** Stands between the button and the link. */
+  children?: ReactNode;
+}
+
+/** The foot of a credentials page: its main button, and a link to the neighbouring page. */
+export function FormFooter({
+  label,
+  icon,
+  accent,
+  busy,
+  onSubmit,
+  link,
+  children,
+}: FormFooterProps) {
+  return (
+    <View style={styles.footer}>
+      <PrimaryButton accent={accent} disabled={busy} leadingIcon={icon} onPress={onSubmit}>
+        {label}
+      </PrimaryButton>
+      {children}
+      <Tap hitSlop={8} onPress={() => link.onPress()} pressedOpacity={0.6}>
+        <Text style={styles.question}>
+          {link.question} <Text style={font(13.5, '600', accent)}>{link.answer}</Text>
+        </Text>
+      </Tap>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  footer: { alignItems: 'center', gap: SP.xl },
+  question: font(13.5, '400', TOKENS.inkMuted, { textAlign: 'center' }),
+});

@@ -1,0 +1,70 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+
+import { useLang, useT } from '@/core/language/use-t';
+import { HStack, IconMenu, LogoEmblem, Tap } from '@/design-system';
+import { font, SP } from '@/design-system/theme';
+import { headerStyles } from '@/widgets/frames/header-styles';
+import { Wordmark } from '@/widgets/frames/wordmark';
+
+/** The button speaks the language that it switches to. */
+const LANGUAGE_SWITCH = {
+  mn: { to: 'en', text: 'EN', label: 'Switch to English' },
+  en: { to: 'mn', text: 'MN', label: 'Монгол хэл рүү шилжих' },
+} as const;
+
+interface HeaderButtonProps {
+  label: string;
+  onPress: () => void;
+  /** Widens the button to fit a short text. */
+  wide?: boolean;
+  children: ReactNode;
+}
+
+function HeaderButton({ label, onPress, wide, children }: HeaderButtonProps) {
+  return (
+    <Tap
+      aria-label={label}
+      onPress={() => onPress()}
+      pressedOpacity={0.7}
+      style={[headerStyles.roundButton, wide && styles.wide]}
+    >
+      {children}
+    </Tap>
+  );
+}
+
+/** The landing's top bar: the brand, the language switch and the menu button. */
+export function LandingBar({ onOpenMenu }: { onOpenMenu: () => void }) {
+  const t = useT();
+  const { lang, setLang } = useLang();
+  const { to, text, label } = LANGUAGE_SWITCH[lang];
+
+  return (
+    <View style={[headerStyles.bar, styles.bar]}>
+      <HStack
+        accessible
+        accessibilityRole="header"
+        aria-label="Velmora"
+        gap={6}
+        style={styles.brand}
+      >
+        <LogoEmblem size={44} />
+        <Wordmark />
+      </HStack>
+      <HeaderButton wide label={label} onPress={() => setLang(to)}>
+        <Text style={styles.language}>{text}</Text>
+      </HeaderButton>
+      <HeaderButton label={t('Цэс')} onPress={onOpenMenu}>
+        <IconMenu size={19} />
+      </HeaderButton>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { gap: SP.sm, paddingLeft: SP.lg },
+  brand: { flex: 1 },
+  wide: { width: 'auto', minWidth: 38, paddingHorizontal: 14 },
+  language: font(13, '700'),
+});

@@ -1,0 +1,103 @@
+import { useState } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+
+import { useT } from '@/core/language/use-t';
+import { useNav } from '@/core/navigation/use-nav';
+import { font, SP, TOKENS } from '@/design-system/theme';
+import { useLandingStats } from '@/domain/platform/queries';
+import { SIGNUP_ROLES } from '@/features/auth/signup-roles';
+import { FrameScroll } from '@/widgets/frames/frame-scroll';
+import { BannerArt, BannerSurface } from '@/widgets/home/banner-surface';
+import { MenuRow } from '@/widgets/public-menu/menu-row';
+import { PublicMenu } from '@/widgets/public-menu/public-menu';
+
+import { LandingBar } from './landing-bar';
+import { SignInCard } from './sign-in-card';
+
+const FOOTER = `© ${new Date().getFullYear()} Velmora`;
+
+function Banner() {
+  const t = useT();
+
+  return (
+    <BannerSurface minHeight={148}>
+      <View style={styles.bannerTexts}>
+        <Text accessibilityRole="header" style={styles.headline}>
+          {t('Дахивар бол хаягдал биш')}
+        </Text>
+        <Text style={styles.bannerLine}>
+          {t('Хуримтлуулсан лонх, цаас, төмрөө дахивар нөөцийн цэгт тушааж мөнгө аваарай.')}
+        </Text>
+      </View>
+      <BannerArt size={100} />
+    </BannerSurface>
+  );
+}
+
+function SignupRoles() {
+  const t = useT();
+  const { go } = useNav();
+  const { stats } = useLandingStats();
+
+  return (
+    <View style={styles.roles}>
+      <View style={styles.rolesHeading}>
+        <Text accessibilityRole="header" style={styles.rolesLabel}>
+          {t('ШИНЭЭР БҮРТГҮҮЛЭХ')}
+        </Text>
+        <Text style={styles.hint}>{t('Өөртөө тохирохыг нь сонгоод бүртгэлээ үүсгэнэ үү.')}</Text>
+      </View>
+      {Object.entries(SIGNUP_ROLES).map(([role, { title, sub, sticker, join }]) => {
+        const closed = role === 'regular' && stats.regularAccessDisabled;
+        return (
+          <MenuRow
+            key={role}
+            look="page"
+            sticker={sticker}
+            label={t(title)}
+            sub={t(closed ? 'Түр хугацаагаар хаалттай' : sub)}
+            disabled={closed}
+            onPress={() => go(join)}
+          />
+        );
+      })}
+    </View>
+  );
+}
+
+/** The public landing: sign in, or choose the kind of account to create. */
+export function SignupChooser() {
+  const t = useT();
+  const { go } = useNav();
+  const [menuOpen, setMenuOpen] = useState(false);
+
+  return (
+    <View style={styles.page}>
+      <LandingBar onOpenMenu={() => setMenuOpen(true)} />
+      <FrameScroll showsVerticalScrollIndicator={false} contentStyle={styles.content}>
+        <Banner />
+        <Text style={[styles.hint, styles.centred]}>
+          {t('Иргэн, байгууллага, дахивар нөөцийн цэгийг холбосон нэгдсэн платформ')}
+        </Text>
+        <SignInCard onPress={() => go('/login')} />
+        <SignupRoles />
+        <Text style={styles.footer}>{FOOTER}</Text>
+      </FrameScroll>
+      <PublicMenu open={menuOpen} onClose={() => setMenuOpen(false)} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: TOKENS.bg },
+  content: { flexGrow: 1, gap: SP.md, paddingTop: SP.md, paddingHorizontal: SP.lg },
+  bannerTexts: { flex: 1, gap: 6 },
+  headline: font(19, '800', TOKENS.brandNavy, { lineHeight: 23, textTransform: 'uppercase' }),
+  bannerLine: font(12, '400', TOKENS.inkMuted, { lineHeight: 17 }),
+  hint: font(12, '400', TOKENS.inkMuted, { lineHeight: 17 }),
+  centred: { textAlign: 'center' },
+  roles: { gap: SP.sm },
+  rolesHeading: { gap: 2, marginTop: SP.sm, marginLeft: 2 },
+  rolesLabel: font(11.5, '700', TOKENS.ink, { letterSpacing: 0.6, textTransform: 'uppercase' }),
+  footer: font(11, '400', TOKENS.inkSubtle, { marginTop: 'auto', textAlign: 'center' }),
+});

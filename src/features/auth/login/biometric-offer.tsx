@@ -1,0 +1,50 @@
+import { StyleSheet, Text } from 'react-native';
+
+import { useT } from '@/core/language/use-t';
+import {
+  BottomSheet,
+  IconBadge,
+  IconShieldCheck,
+  PrimaryButton,
+  ScrollArea,
+  SecondaryButton,
+} from '@/design-system';
+import { font, SP, TOKENS, TONES, TYPE } from '@/design-system/theme';
+
+import type { PendingOffer } from './use-biometric-offer';
+
+/** Asks whether the next sign-in may go by the device's own check. */
+export function BiometricOffer({ label, answer }: PendingOffer) {
+  const t = useT();
+  const title = `${t(label)}${t('-аар нэвтрэх үү?')}`;
+
+  return (
+    <BottomSheet label={title} onClose={() => answer(false)}>
+      <ScrollArea contentContainerStyle={styles.content}>
+        <IconBadge icon={IconShieldCheck} accent={TONES.brand} size={56} />
+        <Text accessibilityRole="header" style={styles.title}>
+          {title}
+        </Text>
+        <Text style={styles.text}>
+          {t(
+            'Дараагийн удаа и-мэйл, нууц үгээ бичихгүйгээр шууд нэвтэрнэ. Нууц үгийг тань зөвхөн энэ төхөөрөмжийн хамгаалагдсан санд хадгална.',
+          )}
+        </Text>
+        <PrimaryButton accent={TOKENS.brand} onPress={() => answer(true)}>
+          {t('Тийм, асаая')}
+        </PrimaryButton>
+        <SecondaryButton onPress={() => answer(false)}>{t('Одоохондоо болих')}</SecondaryButton>
+      </ScrollArea>
+    </BottomSheet>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { alignItems: 'center', gap: SP.md, padding: SP.xxl },
+  title: { ...TYPE.titleSm, textAlign: 'center' },
+  text: font(13.5, '400', TOKENS.inkMuted, {
+    marginBottom: SP.sm,
+    lineHeight: 20,
+    textAlign: 'center',
+  }),
+});

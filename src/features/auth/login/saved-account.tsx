@@ -1,0 +1,39 @@
+import { StyleSheet, Text, View } from 'react-native';
+
+import { useT } from '@/core/language/use-t';
+import { Avatar, HStack } from '@/design-system';
+import { font, RADIUS, SP, TOKENS } from '@/design-system/theme';
+import { initialsOf } from '@/domain/account/identity';
+import type { SavedAccountCard } from '@/domain/credentials/saved-login';
+
+/** The account that a quick sign-in opens. */
+export function SavedAccount({ card }: { card: SavedAccountCard }) {
+  const t = useT();
+
+  return (
+    <HStack gap={SP.md} style={styles.card}>
+      <Avatar size={48} initials={initialsOf(card.name)} tone={card.tone} src={card.photoUrl} />
+      <View style={styles.texts}>
+        <Text numberOfLines={1} style={styles.name}>
+          {card.name}
+        </Text>
+        <Text numberOfLines={2} style={styles.sub}>
+          {card.roleLabel ? `${t(card.roleLabel)} · ${card.email}` : card.email}
+        </Text>
+      </View>
+    </HStack>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    padding: 14,
+    borderRadius: RADIUS.lg,
+    borderWidth: 0.5,
+    borderColor: TOKENS.hairlineStrong,
+    backgroundColor: TOKENS.card,
+  },
+  texts: { flex: 1, gap: 2 },
+  name: font(16, '600'),
+  sub: font(12.5, '400', TOKENS.inkMuted),
+});

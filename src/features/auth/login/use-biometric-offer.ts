@@ -1,0 +1,32 @@
+import { useState } from 'react';
+
+import { roleGroupOf } from '@/core/navigation/role-groups';
+import { deriveIdentity } from '@/domain/account/identity';
+import { getBiometricInfo, hasSavedLogin, saveLogin } from '@/domain/credentials/saved-login';
+import type { Credentials, SignedInAccount } from '@/domain/credentials/sign-in';
+
+export interface PendingOffer {
+  /** The name of the device's check, still to be translated. */
+  label: string;
+  answer: (accepted: boolean) => void;
+}
+
+/** The offer to keep a typed sign-in for the device's biometric check. */
+export function useBiometricOffer() {
+  const [pending, setPending] = useState<PendingOffer | null>(null);
+
+  /** Settles once the user has answered; at once where there is nothing to offer. */
+  async function make({ email, password }: Credentials, { type, profile }: SignedInAccount) {
+    const [{ available, label }, saved] = await Promise.all([getBiometricInfo(), hasSavedLogin()]);
+    if (!available || saved) return;
+
+    const accepted = await new Promise<boolean>((answer) => setPending({ label, answer }));
+    setPending(null);
+    if (!accepted) return;
+
+    const { name, sub, tone, photoURL } = deriveIdentity(roleGroupOf(type), profile);
+    await saveLogin(email, password, { name, roleLabel: sub, tone, photoUrl: photoURL ?? null });
+  }
+
+  return { pending, make };
+}

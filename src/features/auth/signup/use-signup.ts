@@ -1,0 +1,85 @@
+import { useRef, useState } from 'react';
+
+import { syncAuthCookie } from '@/core/identity/claims-sync';
+import { useT } from '@/core/language/use-t';
+import { useAction } from '@/core/use-action';
+import { useToast } from '@/design-system';
+import { signIn, type Credentials } from '@/domain/credentials/sign-in';
+import { useEmailCode } from '@/domain/credentials/use-email-code';
+import { codeStepProps, requireFullCode } from '@/features/auth/code-step';
+import { useHandoff } from '@/features/auth/use-handoff';
+
+import { signupMessageFor, type Application } from './application';
+
+/** Takes an application through its e-mail code, creates the account and signs it in. */
+export function useSignup({
+  problem,
+  codeAddress,
+  login,
+  create,
+  takenMessage,
+  next,
+}: Application) {
+  const t = useT();
+  const toast = useToast();
+  const handoff = useHandoff();
+  const emailCode = useEmailCode('signup');
+  const [codeSentTo, setCodeSentTo] = useState<string | null>(null);
+  // Once the account exists, creating it again could only fail: a retry just signs in.
+  const created = useRef<Credentials>(undefined);
+
+  const isCreated = () =>
+    created.current?.email === login.email && created.current.password === login.password;
+  const messageFor = (failure: unknown) => signupMessageFor(failure, takenMessage);
+
+  async function sendCode(address: string) {
+    await emailCode.request(address).catch((failure) => {
+      throw new Error(messageFor(failure));
+    });
+    emailCode.setCode('');
+    setCodeSentTo(address);
+  }
+
+  async function createAccount() {
+    handoff.hold();
+    try {
+      if (!isCreated()) await create({ otpId: emailCode.otpId, code: emailCode.code });
+      created.current = login;
+      await syncAuthCookie(await signIn(login));
+    } catch (failure) {
+      const message = messageFor(failure);
+      handoff.release();
+      toast.error(t(message));
+      throw new Error(message);
+    }
+    toast.success(t('Бүртгэл амжилттай үүслээ'));
+    handoff.leaveFor(next);
+  }
+
+  const action = useAction(async () => {
+    if (isCreated()) return createAccount();
+    if (problem) throw new Error(problem);
+    if (codeSentTo) requireFullCode(emailCode.code, '6 оронтой код оруулна уу.');
+    else if (codeAddress) return sendCode(codeAddress);
+    return createAccount();
+  });
+
+  function backToForm() {
+    setCodeSentTo(null);
+    action.setError(null);
+  }
+
+  return {
+    busy: action.busy || handoff.leaving,
+    error: action.error,
+    clearError: () => action.setError(null),
+    submit: action.run,
+    codeStep: codeSentTo
+      ? {
+          ...codeStepProps({ emailCode, action, resendTo: codeSentTo, messageFor }),
+          email: codeSentTo,
+          onBack: backToForm,
+        }
+      : null,
+  };
+}

@@ -1,0 +1,16 @@
+import { useEffect, useState, type ReactNode } from 'react';
+
+import { dropUnfinishedSignIn } from '@/core/session/unfinished-sign-in';
+
+import { Splash } from './splash';
+
+/** Holds the app back until no half-finished sign-in of an earlier run can pass for a real one. */
+export function StartUpCheck({ children }: { children: ReactNode }) {
+  const [passed, setPassed] = useState(false);
+
+  useEffect(() => {
+    void dropUnfinishedSignIn().then(() => setPassed(true));
+  }, []);
+
+  return passed ? children : <Splash />;
+}
