@@ -15,7 +15,7 @@ type Request = {
 };
 
 type Rule = (request: Request) => boolean;
-export type Operation = 'read' | 'create' | 'update' | 'delete';
+type Operation = 'read' | 'create' | 'update' | 'delete';
 
 const anyone: Rule = () => true;
 const signedIn: Rule = ({ viewer }) => viewer !== undefined;

@@ -3,7 +3,7 @@ import { collection } from './collection';
 import { config } from './config';
 import { sign } from './signing';
 
-export type StoredFile = { contentType: string; body: Uint8Array | string };
+type StoredFile = { contentType: string; body: Uint8Array | string };
 
 /** Only objects under this prefix can be read without a signed link. */
 export const PUBLIC_PREFIX = 'public/';

@@ -9,11 +9,11 @@ const KEEP_ALIVE_MS = 20_000;
 const TEXT = 'text/plain; charset=utf-8';
 
 /** The application's end of a channel. */
-export interface Stream {
+interface Stream {
   receive(message: unknown): void;
 }
 
-export type OpenStream<S extends Stream> = (
+type OpenStream<S extends Stream> = (
   viewer: Viewer | undefined,
   send: (message: object) => void,
 ) => S;
