@@ -63,15 +63,19 @@ interface OptionRowProps {
   selected: boolean;
   accent: string;
   leading?: ReactNode;
+  /** Announced as a radio button: the choice stays on screen instead of closing the sheet. */
+  radio?: boolean;
   onPress: () => void;
 }
 
 /** One choice in a sheet: bold and ticked when it is made. */
-export function OptionRow({ label, selected, accent, leading, onPress }: OptionRowProps) {
+export function OptionRow({ label, selected, accent, leading, radio, onPress }: OptionRowProps) {
   return (
     <Tap
       aria-label={label}
-      aria-selected={selected}
+      {...(radio
+        ? { accessibilityRole: 'radio', 'aria-checked': selected }
+        : { 'aria-selected': selected })}
       onPress={() => onPress()}
       pressedStyle={styles.pressed}
       style={styles.option}

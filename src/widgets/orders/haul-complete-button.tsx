@@ -1,7 +1,5 @@
-import { useState } from 'react';
-
 import { useT } from '@/core/language/use-t';
-import { useAction } from '@/core/use-action';
+import { useFinalAction } from '@/core/use-final-action';
 import { IconCheck, PrimaryButton, useToast } from '@/design-system';
 import { CTR_ACCENT, TOKENS } from '@/design-system/theme';
 import { completeHaulOrder } from '@/domain/orders/calls';
@@ -16,26 +14,23 @@ interface HaulCompleteButtonProps {
 export function HaulCompleteButton({ orderId, size = 'md', onDone }: HaulCompleteButtonProps) {
   const t = useT();
   const toast = useToast();
-  const [done, setDone] = useState(false);
 
   async function complete() {
     await completeHaulOrder({ orderId });
-    setDone(true);
     toast.success(t('Хог ачуулж дууслаа'));
     onDone?.();
   }
-  const completion = useAction(complete, t('Дуусгахад алдаа гарлаа.'), toast.error);
-  const disabled = completion.busy || done;
+  const completion = useFinalAction(complete, t('Дуусгахад алдаа гарлаа.'), toast.error);
 
   return (
     <PrimaryButton
       size={size}
       accent={CTR_ACCENT.fg}
-      disabled={disabled}
+      disabled={completion.busy}
       leadingIcon={<IconCheck size={16} color={TOKENS.onBrand} />}
       onPress={completion.run}
     >
-      {disabled ? t('Илгээж байна…') : t('Хог ачуулж дууссан')}
+      {completion.busy ? t('Илгээж байна…') : t('Хог ачуулж дууссан')}
     </PrimaryButton>
   );
 }

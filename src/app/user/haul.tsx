@@ -1,0 +1,10 @@
+import { UserHaulScreen } from '@/features/requests/haul-form/haul-screen';
+import { RegularCreateGate } from '@/widgets/gates/regular-create-gate';
+
+export default function UserHaul() {
+  return (
+    <RegularCreateGate>
+      <UserHaulScreen />
+    </RegularCreateGate>
+  );
+}

@@ -1,0 +1,10 @@
+import { UserSellScreen } from '@/features/requests/sell-form/sell-screen';
+import { RegularCreateGate } from '@/widgets/gates/regular-create-gate';
+
+export default function UserSell() {
+  return (
+    <RegularCreateGate>
+      <UserSellScreen />
+    </RegularCreateGate>
+  );
+}

@@ -1,0 +1,24 @@
+import { useState } from 'react';
+
+import { nextDateOptions, type PickupWindow, type TimeOfDay } from './windows';
+
+const DEFAULT_TIMES: ReadonlySet<TimeOfDay> = new Set(['morning', 'afternoon']);
+
+/** A form's choice of one day among the next `dayCount`, and of times of day. Starts on tomorrow. */
+export function usePickupTime(dayCount: number) {
+  const [dateOptions] = useState(() => nextDateOptions(dayCount));
+  const [date, setDate] = useState((dateOptions[1] ?? dateOptions[0])?.value ?? '');
+  const [tods, setTods] = useState(DEFAULT_TIMES);
+
+  function toggleTod(id: TimeOfDay) {
+    setTods((current) => {
+      const next = new Set(current);
+      return next.delete(id) ? next : next.add(id);
+    });
+  }
+
+  /** In the order in which the times were ticked. */
+  const windows: PickupWindow[] = date ? [...tods].map((timeOfDay) => ({ date, timeOfDay })) : [];
+
+  return { dateOptions, date, setDate, tods, toggleTod, windows };
+}

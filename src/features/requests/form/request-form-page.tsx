@@ -1,0 +1,81 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, Text } from 'react-native';
+
+import { useT } from '@/core/language/use-t';
+import { useNav } from '@/core/navigation/use-nav';
+import { CheckRow, IconReceipt, NoteBlock, PrimaryButton } from '@/design-system';
+import { font, RADIUS, SP, TOKENS, type Accent } from '@/design-system/theme';
+import { FrameScroll } from '@/widgets/frames/frame-scroll';
+import { Page } from '@/widgets/frames/page';
+import { HeaderPill } from '@/widgets/pickers/header-pill';
+
+import type { RequestForm } from './use-request-form';
+
+interface RequestFormPageProps {
+  title: string;
+  /** The list of the requests sent so far. */
+  listPath: string;
+  sendLabel: string;
+  form: RequestForm;
+  accent: Accent;
+  children: ReactNode;
+}
+
+/** The page of a request form: its fields, closed by the terms, the error and the send button. */
+export function RequestFormPage({
+  title,
+  listPath,
+  sendLabel,
+  form,
+  accent,
+  children,
+}: RequestFormPageProps) {
+  const t = useT();
+  const { go, back } = useNav();
+  const listLink = (
+    <HeaderPill
+      label={t('Хүсэлтүүд')}
+      icon={<IconReceipt size={16} color={accent.fg} />}
+      accent={accent}
+      onPress={() => go(listPath)}
+    />
+  );
+
+  return (
+    <Page title={title} onBack={back} action={listLink}>
+      <FrameScroll contentStyle={styles.fields}>
+        {children}
+        {form.tosAccepted ? null : (
+          <CheckRow
+            checked={form.tosChecked}
+            color={accent.fg}
+            onPress={() => form.setTosChecked(!form.tosChecked)}
+            style={[styles.terms, form.tosChecked && { borderColor: accent.fg }]}
+          >
+            {t('Үйлчилгээний нөхцөлийг зөвшөөрч байна')}
+          </CheckRow>
+        )}
+        {form.error ? (
+          <NoteBlock tone="red">
+            <Text style={styles.error}>{form.error}</Text>
+          </NoteBlock>
+        ) : null}
+        <PrimaryButton accent={accent.fg} disabled={!form.canSubmit} onPress={form.submit}>
+          {form.submitting ? t('Илгээж байна…') : sendLabel}
+        </PrimaryButton>
+      </FrameScroll>
+    </Page>
+  );
+}
+
+const styles = StyleSheet.create({
+  fields: { gap: SP.xxl, padding: SP.xl },
+  terms: {
+    padding: 14,
+    borderRadius: RADIUS.md,
+    borderWidth: 1,
+    borderColor: TOKENS.hairlineStrong,
+    backgroundColor: TOKENS.card,
+  },
+  error: font(13, '400', TOKENS.red),
+});

@@ -1,0 +1,29 @@
+import { useState } from 'react';
+
+import { pointOf } from '@/core/geo';
+import { useT } from '@/core/language/use-t';
+import type { PickedAddress, Place } from '@/domain/addresses/picked-address';
+import { useMyAddress } from '@/domain/addresses/queries';
+import { useGeolocation } from '@/domain/addresses/use-geolocation';
+
+/** The saved address, else the device's position, else the city centre; undefined until that is known. */
+function useStartingPlace(): Place | undefined {
+  const t = useT();
+  const { address, loaded } = useMyAddress();
+  const { location, source } = useGeolocation();
+
+  const saved = pointOf(address);
+  if (saved) return { ...saved, formatted: address?.formatted ?? '' };
+  if (!loaded || source === 'pending') return undefined;
+  return { ...location, formatted: source === 'gps' ? t('Миний байршил') : 'Улаанбаатар' };
+}
+
+/** Where a request is collected. It is filled in once, and never over the requester's own choice. */
+export function usePickupPlace() {
+  const startingPlace = useStartingPlace();
+  // Undefined until decided; null once the requester has cleared it.
+  const [location, setLocation] = useState<PickedAddress | null | undefined>(startingPlace);
+  if (location === undefined && startingPlace) setLocation(startingPlace);
+
+  return { location: location ?? null, setLocation };
+}

@@ -1,0 +1,82 @@
+import { useState } from 'react';
+import { StyleSheet, Text } from 'react-native';
+
+import { BottomSheet, IconChevronDown, OptionRow, ScrollArea, Tap } from '@/design-system';
+import { font, SP, TOKENS, type Accent } from '@/design-system/theme';
+import { pickerStyles } from '@/widgets/pickers/picker-styles';
+
+interface SelectFieldProps<Value> {
+  /** The spoken name; it is not drawn. */
+  name: string;
+  value: Value | undefined;
+  placeholder?: string;
+  options: readonly { value: Value; label: string }[];
+  onChange: (value: Value) => void;
+  accent: Accent;
+  /** The whole width unless given. */
+  width?: number;
+}
+
+/** A select for a handful of options: unlike the kit's, its sheet has no title and no done button. */
+export function SelectField<Value extends string>({
+  name,
+  value,
+  placeholder = '',
+  options,
+  onChange,
+  accent,
+  width,
+}: SelectFieldProps<Value>) {
+  const [open, setOpen] = useState(false);
+  const chosen = options.find((option) => option.value === value);
+  const shown = chosen?.label ?? placeholder;
+
+  function choose(choice: Value) {
+    onChange(choice);
+    setOpen(false);
+  }
+
+  return (
+    <>
+      <Tap
+        aria-label={`${name}: ${shown}`}
+        aria-expanded={open}
+        pressedOpacity={0.7}
+        onPress={() => setOpen(true)}
+        style={[pickerStyles.box, pickerStyles.row, styles.trigger, { width }]}
+      >
+        <Text numberOfLines={1} style={[styles.shown, !chosen && styles.placeholder]}>
+          {shown}
+        </Text>
+        <IconChevronDown size={18} color={TOKENS.inkSubtle} />
+      </Tap>
+      <BottomSheet
+        visible={open}
+        label={name}
+        animation="fade"
+        maxHeight="60%"
+        onClose={() => setOpen(false)}
+        style={styles.sheet}
+      >
+        <ScrollArea>
+          {options.map((option) => (
+            <OptionRow
+              key={option.value}
+              label={option.label}
+              selected={option === chosen}
+              accent={accent.fg}
+              onPress={() => choose(option.value)}
+            />
+          ))}
+        </ScrollArea>
+      </BottomSheet>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  trigger: { gap: SP.xs },
+  shown: font(15, '400', TOKENS.ink, { flex: 1 }),
+  placeholder: { color: TOKENS.inkSubtle },
+  sheet: { padding: SP.md },
+});

@@ -1,0 +1,67 @@
+import { StyleSheet, Text, View } from 'react-native';
+
+import { useT } from '@/core/language/use-t';
+import { HStack, IconPlus, Tap } from '@/design-system';
+import { font, RADIUS, roleAccent, SP, TOKENS } from '@/design-system/theme';
+
+import { PlacementFields } from '../form/placement-fields';
+import { RequestFormPage } from '../form/request-form-page';
+import { SellRowCard } from './sell-row-card';
+import { useSellForm, type SellForm } from './use-sell-form';
+
+const ACCENT = roleAccent('user');
+
+/** A household offers sorted recyclables to the buying points. */
+export function UserSellScreen() {
+  const t = useT();
+  const form = useSellForm();
+
+  return (
+    <RequestFormPage
+      title={t('Дахивар тушаах')}
+      listPath="/user/sell-requests"
+      sendLabel={t('Зарах хүсэлт илгээх')}
+      form={form}
+      accent={ACCENT}
+    >
+      <SellFormFields form={form} />
+    </RequestFormPage>
+  );
+}
+
+function SellFormFields({ form }: { form: SellForm }) {
+  const t = useT();
+
+  return (
+    <>
+      <View style={styles.rows}>
+        <HStack gap={10}>
+          <Text style={styles.label}>{t('Тушаах материал')}</Text>
+          <Tap hitSlop={6} onPress={form.addRow} style={styles.add}>
+            <IconPlus size={15} color={ACCENT.fg} />
+            <Text style={styles.addLabel}>{t('Мөр нэмэх')}</Text>
+          </Tap>
+        </HStack>
+        {form.rows.map((row, index) => (
+          <SellRowCard key={row.key} row={row} position={index + 1} form={form} accent={ACCENT} />
+        ))}
+      </View>
+      <PlacementFields form={form} accent={ACCENT} />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  rows: { gap: SP.md },
+  label: font(14, '600', TOKENS.ink, { flex: 1, letterSpacing: -0.2 }),
+  add: {
+    minHeight: 36,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: SP.xs,
+    paddingHorizontal: SP.md,
+    borderRadius: RADIUS.pill,
+    backgroundColor: ACCENT.soft,
+  },
+  addLabel: font(13, '600', ACCENT.fg),
+});

@@ -1,0 +1,57 @@
+import { StyleSheet, Text, View } from 'react-native';
+
+import { openUrlQuietly } from '@/core/device/open-url';
+import { useT } from '@/core/language/use-t';
+import { dialLink } from '@/core/outside-text';
+import { Avatar, HStack, IconPhone, IconStar, Tap } from '@/design-system';
+import { font, RADIUS, SP, TOKENS } from '@/design-system/theme';
+import type { PickupOrder } from '@/domain/orders/records';
+
+interface ClaimingPointProps {
+  order: PickupOrder;
+  avatarSize?: number;
+}
+
+/** The buying point that took an order, with its rating and a way to call it. */
+export function ClaimingPoint({ order, avatarSize = 40 }: ClaimingPointProps) {
+  const t = useT();
+  const { claimedByCenterName: name, claimedByCenterPhone: phone } = order;
+  const rating = order.claimedByCenterRating;
+
+  return (
+    <HStack gap={10}>
+      <Avatar tone="green" size={avatarSize} initials={name?.slice(0, 2) || 'Т'} />
+      <View style={styles.who}>
+        <Text numberOfLines={1} style={styles.name}>
+          {name ?? t('Дахивар нөөцийн цэг')}
+        </Text>
+        <HStack gap={SP.xs}>
+          <IconStar size={12} color={TOKENS.amber} fill={TOKENS.amber} />
+          <Text style={styles.rating}>{rating ? rating.toFixed(1) : t('Шинэ')}</Text>
+        </HStack>
+      </View>
+      {phone ? (
+        <Tap onPress={() => openUrlQuietly(dialLink(phone))} style={styles.call}>
+          <IconPhone size={14} color={TOKENS.green} />
+          <Text style={styles.callLabel}>{t('Залгах')}</Text>
+        </Tap>
+      ) : null}
+    </HStack>
+  );
+}
+
+const styles = StyleSheet.create({
+  who: { flex: 1, minWidth: 0, gap: 2 },
+  name: font(14, '600'),
+  rating: font(12, '400', TOKENS.inkMuted),
+  call: {
+    minHeight: 38,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 6,
+    paddingHorizontal: SP.md,
+    borderRadius: RADIUS.pill,
+    backgroundColor: TOKENS.greenSoft,
+  },
+  callLabel: font(13, '600', TOKENS.green),
+});
