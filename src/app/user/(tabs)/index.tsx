@@ -1,0 +1,1 @@
+export { UserHomeScreen as default } from '@/features/wallet/home/user-home-screen';

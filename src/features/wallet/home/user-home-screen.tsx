@@ -1,0 +1,82 @@
+import { StyleSheet, View } from 'react-native';
+
+import { useT } from '@/core/language/use-t';
+import { useNav } from '@/core/navigation/use-nav';
+import { useRefreshing } from '@/core/use-refreshing';
+import { SectionHeader, SeeAllLink } from '@/design-system';
+import { roleAccent, SP } from '@/design-system/theme';
+import { DIRECTORY_PATHS } from '@/domain/centers/directory-paths';
+import { usePointsBalance } from '@/domain/wallet/queries';
+import { CentersPreview } from '@/widgets/centers/centers-preview';
+import { Shell } from '@/widgets/frames/shell';
+import { HomeBanner } from '@/widgets/home/home-banner';
+import { RateTicker } from '@/widgets/home/rate-ticker';
+import { RecentActivity } from '@/widgets/home/recent-activity';
+import { RoleTour } from '@/widgets/home/role-tour';
+import { ServiceGrid } from '@/widgets/home/service-grid';
+import { pointsSubtitle, USER_SERVICES } from '@/widgets/home/service-tiles';
+import { ShopSection } from '@/widgets/home/shop-section';
+import { IntroVideoCard } from '@/widgets/media/intro-video-card';
+import { TourStep } from '@/widgets/tour/tour-step';
+
+/** The household's first tab. */
+export function UserHomeScreen() {
+  const refresh = useRefreshing();
+
+  return (
+    <Shell role="user" showHeader contentStyle={styles.content} {...refresh}>
+      <RoleTour role="user" />
+      <HomeBanner />
+      <RateTicker role="user" />
+      <Services />
+      <RecentActivity role="user" />
+      <IntroVideoCard audience="regular" />
+      <ShopSection role="user" />
+      <NearbyCenters />
+    </Shell>
+  );
+}
+
+function Services() {
+  const t = useT();
+  const points = pointsSubtitle(t, usePointsBalance());
+
+  return (
+    <View style={styles.services}>
+      <TourStep
+        name="services"
+        order={1}
+        text={t('Дахивар тушаах, хог ачуулах, оноо, түүх — бүх үйлчилгээ эндээс нэг товшилтод.')}
+      >
+        <ServiceGrid tiles={USER_SERVICES} subtitles={{ points }} />
+      </TourStep>
+    </View>
+  );
+}
+
+function NearbyCenters() {
+  const t = useT();
+  const { go } = useNav();
+  const openDirectory = () => go(DIRECTORY_PATHS.regular.list);
+
+  return (
+    <View>
+      <SectionHeader
+        action={
+          <SeeAllLink label={t('Бүгдийг')} accent={roleAccent('user').fg} onPress={openDirectory} />
+        }
+      >
+        {t('Ойролцоох цэгүүд')}
+      </SectionHeader>
+      <View style={styles.centers}>
+        <CentersPreview limit={3} />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { paddingBottom: SP.xxl },
+  services: { marginTop: SP.lg },
+  centers: { paddingHorizontal: SP.xl },
+});
