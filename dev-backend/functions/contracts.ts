@@ -35,7 +35,8 @@ export function recordSigning(account: Account, signedAt: Date): void {
 
 function contractPdf({ uid, email, currentContractId }: Account) {
   const { id, version, signedAt } =
-    contracts.get(currentContractId) ?? refuse('failed-precondition', 'Гэрээ байгуулаагүй байна.');
+    contracts.get(currentContractId) ??
+    refuse('failed-precondition', 'Та хараахан гэрээ байгуулаагүй байна.');
   const key = `contracts/${uid}/${id}.pdf`;
   putFile(key, {
     contentType: 'application/pdf',
@@ -65,7 +66,12 @@ export const contractFunctions: Handlers<typeof calls> = {
   emailMyContract(_, caller) {
     const account = caller.require('org', 'center');
     const { url, fileName } = contractPdf(account);
-    const to = account.email ?? refuse('failed-precondition', 'Бүртгэлд и-мэйл хаяг алга.');
+    const to =
+      account.email ??
+      refuse(
+        'failed-precondition',
+        'Бүртгэл дээр и-мэйл хаяг алга. Профайлаасаа и-мэйлээ нэмнэ үү.',
+      );
     sendMail({ to, subject: AGREEMENT_TITLE, text: `Таны гэрээний хувь: ${fileName}`, link: url });
     return { to };
   },

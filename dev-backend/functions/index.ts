@@ -1,6 +1,7 @@
 import type { Area } from '../engine/handlers';
 import { addressFunctions } from './addresses';
 import { credentialFunctions } from './credentials';
+import { kycFunctions, kycReviewFunctions } from './kyc';
 import { pushFunctions } from './push';
 import { signUpFunctions } from './sign-up';
 import { uploadFunctions } from './uploads';
@@ -28,6 +29,8 @@ export const serverFunctions: Area = {
   // One line an area.
   ...addressFunctions,
   ...credentialFunctions,
+  ...kycFunctions,
+  ...kycReviewFunctions,
   ...pushFunctions,
   ...signUpFunctions,
   ...uploadFunctions,

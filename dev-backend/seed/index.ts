@@ -8,6 +8,7 @@ import { seedNotifications } from './notifications';
 import { seedOrders } from './orders';
 import { seedVehicles } from './vehicles';
 import { seedPlatform } from './platform';
+import { seedKyc } from './kyc';
 import { seedMembership } from './membership';
 import { seedWallets } from './wallets';
 import { seedShop } from './shop';
@@ -19,6 +20,7 @@ const AREAS = [
   seedAccounts,
   seedCenters,
   seedMembership,
+  seedKyc,
   seedWallets,
   seedVehicles,
   seedOrders,

@@ -17,7 +17,7 @@ export { Stepper } from './controls/stepper';
 export { Tap } from './controls/tap';
 export { TextField } from './controls/text-field';
 export { TextLink } from './controls/text-link';
-export { Toggle } from './controls/toggle';
+export { Toggle, ToggleTrack } from './controls/toggle';
 
 export { Avatar, type AvatarTone } from './display/avatar';
 export { Dot } from './display/dot';

@@ -45,7 +45,8 @@ const UPLOAD_RULE: ImageRule = {
 };
 
 /** Why a picked file cannot serve as a photo, or null. A type or size that is not known passes. */
-export function imageProblem({ type, size }: LocalFile, rule = UPLOAD_RULE): string | null {
+export function imageProblem({ type, size }: LocalFile, own?: Partial<ImageRule>): string | null {
+  const rule = { ...UPLOAD_RULE, ...own };
   if (type && !type.startsWith('image/')) return rule.notImage;
   return size !== undefined && size > rule.maxBytes ? rule.tooLarge : null;
 }

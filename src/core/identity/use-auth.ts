@@ -21,7 +21,7 @@ export function useUid(): string | undefined {
 }
 
 /** The signed-in account's `users` document; null when signed out, loading or missing. */
-export function useUserProfile() {
-  const { data: profile, ...status } = useLiveDoc(userProfileRecord, ['users', useUid()]);
+export function useUserProfile(options?: { keepOnError: boolean }) {
+  const { data: profile, ...status } = useLiveDoc(userProfileRecord, ['users', useUid()], options);
   return { profile, ...status };
 }

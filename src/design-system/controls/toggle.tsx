@@ -22,10 +22,18 @@ export function Toggle({ on, onPress, label, accent = TONES.coral }: ToggleProps
       aria-label={label}
       onPress={() => onPress()}
       pressedOpacity={1}
-      style={[styles.track, on && { backgroundColor: accent.fg }]}
     >
-      <View style={[styles.knob, on && styles.knobOn]} />
+      <ToggleTrack on={on} accent={accent} />
     </Tap>
+  );
+}
+
+/** The look of a switch, for a row that is itself the control. */
+export function ToggleTrack({ on, accent }: { on: boolean; accent: Accent }) {
+  return (
+    <View style={[styles.track, on && { backgroundColor: accent.fg }]}>
+      <View style={[styles.knob, on && styles.knobOn]} />
+    </View>
   );
 }
 

@@ -1,10 +1,15 @@
 import { combineReads, useLiveDoc, useLiveQuery } from '@/core/backend/live';
-import { useAuth, useUserProfile } from '@/core/identity/use-auth';
+import { useAuth, useUid, useUserProfile } from '@/core/identity/use-auth';
 import { useLandingStats } from '@/domain/platform/queries';
 
 import { isPlanActive } from './active-plan';
 import { agreementRole, agreementText, meetsTermsVersion, type AgreementRole } from './agreement';
-import { contractTemplateRecord, subscriptionRecord } from './records';
+import {
+  contractRecord,
+  contractTemplateRecord,
+  kycDocRecord,
+  subscriptionRecord,
+} from './records';
 
 /** Whether the signed-in account, of whatever type, has a plan that counts now. */
 export function useRegularSubscription() {
@@ -23,6 +28,17 @@ export function useRegularSubscription() {
     active: isPlanActive(sub, stats.subscriptionGraceDays),
     sub,
   };
+}
+
+/** The account's purchases, grants and renewals, newest first. */
+export function useMySubscriptions(limit?: number) {
+  const { rows: subscriptions, ...status } = useLiveQuery(subscriptionRecord, {
+    from: ['subscriptions'],
+    where: [['userUid', '==', useUid()]],
+    orderBy: ['createdAt', 'desc'],
+    limit,
+  });
+  return { subscriptions, ...status };
 }
 
 /** Whether the platform asks for a plan up front and the account is known to have none in force. */
@@ -57,4 +73,19 @@ export function useAgreementText(role: AgreementRole) {
   });
   const { title, body } = agreementText(role, rows);
   return { title, body, loading };
+}
+
+/** Where the signature drawing of a signing is stored; none until that is known. */
+export function useSignatureKey(contractId: string | undefined): string | undefined {
+  return useLiveDoc(contractRecord, ['contracts', contractId]).data?.signatureUrl;
+}
+
+/** Every document image that the account has uploaded. A failed read keeps what it had. */
+export function useMyKycDocs() {
+  const { rows: docs, loading } = useLiveQuery(
+    kycDocRecord,
+    { from: ['kycDocs'], where: [['userUid', '==', useUid()]] },
+    { keepOnError: true },
+  );
+  return { docs, loading };
 }

@@ -56,3 +56,19 @@ export const contractTemplateRecord = record('templateId', {
   active: field.flag(),
 });
 export type ContractTemplate = RecordOf<typeof contractTemplateRecord>;
+
+export type KycDocType =
+  'business_registration' | 'org_charter' | 'center_license' | 'national_id' | 'other';
+
+/** `kycDocs/{docId}`: one uploaded image. A new image adds a record; the older ones stay. */
+export const kycDocRecord = record('docId', {
+  docId: field.text(),
+  userUid: field.text(),
+  /** A `KycDocType`, or a kind that this version of the app does not know. */
+  docType: field.text(),
+  /** An object-storage key, not a link. */
+  fileUrl: field.text(),
+  status: field.oneOf(['pending', 'approved', 'rejected'], 'pending'),
+  uploadedAt: field.maybeDate(),
+});
+export type KycDoc = RecordOf<typeof kycDocRecord>;

@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { useAuth, useUserProfile } from '@/core/identity/use-auth';
 import { useT } from '@/core/language/use-t';
@@ -13,8 +13,9 @@ import {
   NoteBlock,
   PrimaryButton,
 } from '@/design-system';
-import { roleAccent, TOKENS, TYPE } from '@/design-system/theme';
+import { roleAccent } from '@/design-system/theme';
 import { setMainAddress } from '@/domain/addresses/calls';
+import { CenteredMessage } from '@/widgets/frames/centered-message';
 import { OnboardScaffold } from '@/widgets/frames/onboard-scaffold';
 
 import { AddressPicker } from './address-picker';
@@ -57,11 +58,7 @@ function MobileAddress(props: StepProps) {
 
   if (auth.loading || loading) return <LoaderScreen color={roleAccent(props.role).fg} />;
   if (auth.user && status === 'pending') return <AddressStepForm {...props} />;
-  return (
-    <View style={styles.blocked}>
-      <Text style={styles.blockedText}>{t('Чиглүүлж байна…')}</Text>
-    </View>
-  );
+  return <CenteredMessage>{t('Чиглүүлж байна…')}</CenteredMessage>;
 }
 
 function AddressStepForm({ role, step, total, next }: StepProps) {
@@ -106,7 +103,5 @@ function AddressStepForm({ role, step, total, next }: StepProps) {
 }
 
 const styles = StyleSheet.create({
-  blocked: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: TOKENS.bg },
-  blockedText: { ...TYPE.bodySm, color: TOKENS.inkMuted },
   body: { gap: 12 },
 });

@@ -1,0 +1,1 @@
+export { KycForm as default } from '@/features/membership/kyc/kyc-form';

@@ -1,0 +1,1 @@
+export { JoinStepScreen as default } from '@/features/membership/join/join-step-screen';

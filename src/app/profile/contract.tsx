@@ -1,0 +1,1 @@
+export { ContractView as default } from '@/features/membership/contract/contract-view';

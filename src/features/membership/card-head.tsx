@@ -1,0 +1,33 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+
+import { HStack, IconBadge, type IconName } from '@/design-system';
+import { font, RADIUS, SP, type Accent } from '@/design-system/theme';
+
+interface CardHeadProps {
+  icon: IconName;
+  accent: Accent;
+  title: string;
+  /** Stands under the title. */
+  children?: ReactNode;
+}
+
+/** The tinted square and the title with which a card of standing begins. */
+export function CardHead({ icon, accent, title, children }: CardHeadProps) {
+  return (
+    <HStack gap={SP.md}>
+      <IconBadge icon={icon} accent={accent} size={44} radius={RADIUS.md} />
+      <View style={styles.texts}>
+        <Text accessibilityRole="header" style={styles.title}>
+          {title}
+        </Text>
+        {children}
+      </View>
+    </HStack>
+  );
+}
+
+const styles = StyleSheet.create({
+  texts: { flex: 1, alignItems: 'flex-start', gap: SP.xs },
+  title: font(15, '600'),
+});

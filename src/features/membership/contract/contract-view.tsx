@@ -1,0 +1,69 @@
+import { useState } from 'react';
+
+import { useAuth, useUserProfile } from '@/core/identity/use-auth';
+import { useT } from '@/core/language/use-t';
+import { IconFileText, LoaderScreen, PrimaryButton } from '@/design-system';
+import { TOKENS, TONES } from '@/design-system/theme';
+import { agreementRole, meetsTermsVersion } from '@/domain/membership/agreement';
+import { ContractSign } from '@/widgets/membership/contract-sign';
+
+import { AccountPage, Panel, Paragraph } from '../account-page';
+import { CardHead } from '../card-head';
+import { SignedContract } from './signed-contract';
+
+/** How the account stands under the platform's agreement. */
+export function ContractView() {
+  const t = useT();
+  return (
+    <AccountPage title={t('Гэрээ')}>
+      <Standing />
+    </AccountPage>
+  );
+}
+
+function Standing() {
+  const { type } = useAuth().claims;
+  const { profile, loading } = useUserProfile();
+  const [signing, setSigning] = useState(false);
+  const role = agreementRole(type);
+
+  if (loading) return <LoaderScreen role={type} />;
+  if (!role) return <TermsOfService />;
+  if (signing) return <ContractSign role={role} onDone={() => setSigning(false)} />;
+  return profile && meetsTermsVersion(profile.contractSignedVersion) ? (
+    <SignedContract profile={profile} />
+  ) : (
+    <Unsigned onSign={() => setSigning(true)} />
+  );
+}
+
+function TermsOfService() {
+  const t = useT();
+  return (
+    <Panel>
+      <CardHead icon={IconFileText} accent={TONES.coral} title={t('Үйлчилгээний нөхцөл')} />
+      <Paragraph>
+        {t(
+          'Платформыг ашигласнаар та үйлчилгээний нөхцөлийг хүлээн зөвшөөрсөнд тооцогдоно. Бүх төлбөр тооцоо платформоор дамжин шилжих бөгөөд мэдээллээ үнэн зөв оруулах нь таны хариуцлага юм.',
+        )}
+      </Paragraph>
+    </Panel>
+  );
+}
+
+function Unsigned({ onSign }: { onSign: () => void }) {
+  const t = useT();
+  return (
+    <Panel>
+      <CardHead icon={IconFileText} accent={TONES.green} title={t('Гэрээ байгуулаагүй байна')} />
+      <Paragraph>
+        {t(
+          'Захиалга үүсгэх, хүлээн авахын тулд хамтын ажиллагааны гэрээтэй танилцаж, зөвшөөрснөө баталгаажуулна уу.',
+        )}
+      </Paragraph>
+      <PrimaryButton accent={TOKENS.green} onPress={onSign}>
+        {t('Гэрээ байгуулах')}
+      </PrimaryButton>
+    </Panel>
+  );
+}

@@ -1,0 +1,51 @@
+import { useState } from 'react';
+
+import { errorMessage } from '@/core/backend/error-message';
+import { openUrl } from '@/core/device/open-url';
+import type { Translate } from '@/core/language/translate';
+import { useT } from '@/core/language/use-t';
+import { useAction } from '@/core/use-action';
+import { emailMyContract, getMyContractPdf } from '@/domain/membership/agreement-calls';
+
+/** Each way to get a copy answers the words for its success. */
+const WAYS = {
+  pdf: {
+    async deliver(t: Translate) {
+      const { url } = await getMyContractPdf();
+      if (!url) throw new Error();
+      await openUrl(url);
+      return t('Гэрээг хөтчөөр нээв. Тэндээсээ хадгална уу.');
+    },
+    fallback: 'Гэрээг бэлтгэж чадсангүй. Дахин оролдоно уу.',
+  },
+  mail: {
+    async deliver(t: Translate) {
+      const { to } = await emailMyContract();
+      return `${t('Гэрээг илгээлээ:')} ${to ?? ''}`;
+    },
+    fallback: 'И-мэйл илгээж чадсангүй. Дахин оролдоно уу.',
+  },
+};
+
+type Way = keyof typeof WAYS;
+
+/** Gets the signed agreement as a PDF or by e-mail, one at a time, and tells how it went. */
+export function useContractCopy() {
+  const t = useT();
+  const [latest, setLatest] = useState<Way>();
+  const [note, setNote] = useState<{ tone: 'success' | 'error'; text: string }>();
+
+  const { run, busy } = useAction(async (way: Way) => {
+    const { deliver, fallback } = WAYS[way];
+    setLatest(way);
+    setNote(undefined);
+    try {
+      setNote({ tone: 'success', text: await deliver(t) });
+    } catch (failure) {
+      const message = errorMessage(failure, fallback);
+      setNote({ tone: 'error', text: t(message.startsWith('internal') ? fallback : message) });
+    }
+  });
+
+  return { running: busy ? latest : undefined, note, request: (way: Way) => void run(way) };
+}

@@ -1,0 +1,65 @@
+import { StyleSheet, Text, View } from 'react-native';
+
+import { openUrlQuietly } from '@/core/device/open-url';
+import { useT } from '@/core/language/use-t';
+import { lookup } from '@/core/lookup';
+import { useR2Url } from '@/core/uploads/use-r2-url';
+import { IconFileText, Loader, StatusPill, Tap } from '@/design-system';
+import { SP, TOKENS, TYPE, type Accent } from '@/design-system/theme';
+import { useMyKycDocs } from '@/domain/membership/queries';
+import type { KycDoc } from '@/domain/membership/records';
+
+import { Heading, Panel, Paragraph, RowsCard } from '../account-page';
+import { DOC_LABELS } from './documents';
+import { DOC_LOOKS } from './status-looks';
+
+/** Every image that the account has uploaded, with how its review stands. */
+export function DocumentList({ accent }: { accent: Accent }) {
+  const t = useT();
+  const { docs, loading } = useMyKycDocs();
+
+  return (
+    <View style={styles.block}>
+      <Heading>{t('Илгээсэн баримтууд')}</Heading>
+      {loading ? <Loader color={accent.fg} /> : <Documents docs={docs} />}
+    </View>
+  );
+}
+
+function Documents({ docs }: { docs: readonly KycDoc[] }) {
+  const t = useT();
+  return docs.length > 0 ? (
+    <RowsCard>
+      {docs.map((doc) => (
+        <KycDocRow key={doc.docId} doc={doc} />
+      ))}
+    </RowsCard>
+  ) : (
+    <Panel>
+      <Paragraph>{t('Одоогоор ачаалсан баримт алга.')}</Paragraph>
+    </Panel>
+  );
+}
+
+function KycDocRow({ doc }: { doc: KycDoc }) {
+  const t = useT();
+  const link = useR2Url(doc.fileUrl);
+  const { label, tone } = DOC_LOOKS[doc.status];
+
+  return (
+    <Tap disabled={!link} onPress={() => link && openUrlQuietly(link)} style={styles.row}>
+      <IconFileText size={18} color={TOKENS.inkMuted} />
+      <Text style={styles.name}>{t(lookup(DOC_LABELS, doc.docType) ?? doc.docType)}</Text>
+      <StatusPill dot tone={tone} style={styles.pill}>
+        {t(label)}
+      </StatusPill>
+    </Tap>
+  );
+}
+
+const styles = StyleSheet.create({
+  block: { gap: 10, marginTop: SP.xs },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 10, paddingVertical: 14 },
+  name: { ...TYPE.bodySm, flex: 1 },
+  pill: { alignSelf: 'center' },
+});

@@ -1,0 +1,37 @@
+import type { KycStatus } from '@/core/identity/account';
+import type { PillTone } from '@/design-system';
+import type { KycDoc } from '@/domain/membership/records';
+
+interface Look {
+  label: string;
+  tone: PillTone;
+}
+
+export const KYC_LOOKS: Record<KycStatus | 'none', Look & { explanation: string }> = {
+  none: {
+    label: 'Илгээгээгүй',
+    tone: 'amber',
+    explanation: 'Та одоогоор баримт бичгээ илгээгээгүй байна.',
+  },
+  submitted: {
+    label: 'Хүлээгдэж байгаа',
+    tone: 'amber',
+    explanation: 'Таны баримтыг хянаж байна. 1–2 ажлын өдөрт хариу мэдэгдэнэ.',
+  },
+  approved: {
+    label: 'Зөвшөөрсөн',
+    tone: 'green',
+    explanation: 'Таны бүртгэл баталгаажсан. Нэмэлт арга хэмжээ шаардлагагүй.',
+  },
+  rejected: {
+    label: 'Татгалзсан',
+    tone: 'red',
+    explanation: 'Таны бүртгэл түр татгалзсан. Шалтгааныг уншиж, баримтаа дахин илгээнэ үү.',
+  },
+};
+
+export const DOC_LOOKS: Record<KycDoc['status'], Look> = {
+  pending: { label: 'Хүлээгдэж', tone: 'amber' },
+  approved: { label: 'Батлагдсан', tone: 'green' },
+  rejected: { label: 'Татгалзсан', tone: 'red' },
+};

@@ -1,0 +1,55 @@
+import { useState } from 'react';
+
+import { isValidPhone } from '@/core/format/phone';
+import type { UserProfile } from '@/core/identity/account';
+import { useAuth } from '@/core/identity/use-auth';
+import { useNav } from '@/core/navigation/use-nav';
+import { useAction } from '@/core/use-action';
+import { submitKyc } from '@/domain/membership/kyc-calls';
+import { useMyKycDocs } from '@/domain/membership/queries';
+import type { KycDocType } from '@/domain/membership/records';
+import { REQUIRED_KYC_DOCS } from '@/domain/platform/constants';
+
+import type { BusinessRole } from '../business-role';
+import { refreshToken } from '../refresh-token';
+import { isOnFile } from './documents';
+import { prefilledDetails, toSubmission, type KycDetails } from './kyc-details';
+import { useKycUploads } from './use-kyc-uploads';
+
+/** The verification form's state, prefilled once from the profile it starts with. */
+export function useKycForm(role: BusinessRole, profile: UserProfile | null) {
+  const { go } = useNav();
+  const { user } = useAuth();
+  const { docs } = useMyKycDocs();
+  const [details, setDetails] = useState(() => prefilledDetails(profile));
+  const [sent, setSent] = useState(false);
+
+  const sending = useAction(async () => {
+    await submitKyc(toSubmission(details));
+    setSent(true);
+    await refreshToken(user);
+    go('/pending', { replace: true });
+  }, 'Илгээхэд алдаа гарлаа.');
+  const { uploading, pick } = useKycUploads(sending.setError);
+
+  const busy = sending.busy || sent;
+  const complete = REQUIRED_KYC_DOCS[role].every((kind) => isOnFile(docs, kind));
+
+  return {
+    docs,
+    uploading,
+    details,
+    busy,
+    error: sending.error,
+    // Uploads and sending never overlap: once the form has left, a failed upload would go unseen.
+    canSend: complete && !busy && uploading.length === 0,
+    pick: (kind: KycDocType) => void (busy || pick(kind)),
+    edit: (change: Partial<KycDetails>) => setDetails((before) => ({ ...before, ...change })),
+    send: () => {
+      if (isValidPhone(details.phone)) void sending.run();
+      else sending.setError('Утасны дугаар яг 8 оронтой байх ёстой.');
+    },
+  };
+}
+
+export type KycFormState = ReturnType<typeof useKycForm>;

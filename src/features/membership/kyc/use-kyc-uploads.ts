@@ -1,0 +1,46 @@
+import { useState } from 'react';
+
+import { errorCode, errorMessage } from '@/core/backend/error-message';
+import type { LocalFile } from '@/core/device/local-file';
+import { imageProblem, pickImage } from '@/core/device/pick-image';
+import { useUid } from '@/core/identity/use-auth';
+import { useT } from '@/core/language/use-t';
+import { addKycDoc } from '@/domain/membership/add-kyc-doc';
+import type { KycDocType } from '@/domain/membership/records';
+import { KYC_MAX_FILE_BYTES } from '@/domain/platform/constants';
+
+/** Picks and uploads document images, several at a time. Problems go to the form's one error note. */
+export function useKycUploads(setError: (message: string | null) => void) {
+  const t = useT();
+  const uid = useUid();
+  const [running, setRunning] = useState<{ kind: KycDocType }[]>([]);
+
+  async function upload(owner: string, kind: KycDocType, image: LocalFile) {
+    const mark = { kind };
+    setRunning((marks) => [...marks, mark]);
+    try {
+      await addKycDoc(owner, kind, image);
+    } finally {
+      setRunning((marks) => marks.filter((other) => other !== mark));
+    }
+  }
+
+  async function pick(kind: KycDocType) {
+    if (!uid) return;
+    setError(null);
+    try {
+      const image = await pickImage();
+      if (!image) return;
+      const problem = imageProblem(image, { maxBytes: KYC_MAX_FILE_BYTES });
+      if (problem) setError(problem);
+      else await upload(uid, kind, image);
+    } catch (failure) {
+      const code = errorCode(failure);
+      const message = errorMessage(failure, '');
+      console.error('KYC upload failed', code, message);
+      setError(`${t('Ачаалахад алдаа гарлаа')}${code && ` (${code})`}: ${message}`);
+    }
+  }
+
+  return { uploading: running.map(({ kind }) => kind), pick };
+}

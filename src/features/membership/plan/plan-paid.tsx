@@ -1,0 +1,18 @@
+import { useT } from '@/core/language/use-t';
+import { BigCheck } from '@/design-system/form-kit/big-check';
+import type { SubscriptionPlan } from '@/domain/platform/plans';
+
+import { Outcome } from '../outcome';
+import { planLabel } from './plan-label';
+
+/** Announces the plan that was bought. */
+export function PlanPaid({ plan }: { plan: SubscriptionPlan | undefined }) {
+  const t = useT();
+  return (
+    <Outcome
+      badge={<BigCheck />}
+      title={t('Төлбөр амжилттай')}
+      text={`${planLabel(t, plan)} ${t('багц идэвхжлээ.')}`}
+    />
+  );
+}

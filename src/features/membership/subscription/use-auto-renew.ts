@@ -1,0 +1,29 @@
+import { useState } from 'react';
+
+import { useAction } from '@/core/use-action';
+import { setSubscriptionAutoRenew } from '@/domain/membership/calls';
+import type { Subscription } from '@/domain/membership/records';
+
+/** The auto-renew switch: it moves at once, and returns to the record's value when the server refuses. */
+export function useAutoRenew(sub: Subscription | undefined) {
+  const [wish, setWish] = useState<Pick<Subscription, 'subId' | 'autoRenew'>>();
+  const on = (wish ?? sub)?.autoRenew ?? false;
+
+  const { run, busy, error } = useAction(
+    async () => {
+      if (!sub) return;
+      const change = { subId: sub.subId, autoRenew: !on };
+      setWish(change);
+      await setSubscriptionAutoRenew(change);
+    },
+    'Хадгалахад алдаа гарлаа.',
+    () => setWish(undefined),
+  );
+
+  // The record takes over once it has caught up, or when another one has become current.
+  if (wish && (wish.subId !== sub?.subId || (!busy && wish.autoRenew === sub.autoRenew))) {
+    setWish(undefined);
+  }
+
+  return { on, saving: busy, error, toggle: () => void run() };
+}

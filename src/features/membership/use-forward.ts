@@ -1,0 +1,26 @@
+import { useEffect } from 'react';
+
+import { useAuth } from '@/core/identity/use-auth';
+import { useNav } from '@/core/navigation/use-nav';
+import { useScreenFocused } from '@/core/navigation/use-screen-focused';
+
+import { refreshToken } from './refresh-token';
+
+/**
+ * Replaces the screen with `path` once there is one; an account that has just been `approved` takes
+ * its new claims along. A covered screen waits, since the one above it decides where to go.
+ */
+export function useForward(path: string | undefined, approved: boolean): void {
+  const { go } = useNav();
+  const { user } = useAuth();
+  const focused = useScreenFocused();
+
+  useEffect(() => {
+    if (!path || !focused) return;
+    let wanted = true;
+    void refreshToken(approved ? user : null).then(() => wanted && go(path, { replace: true }));
+    return () => {
+      wanted = false;
+    };
+  }, [path, approved, focused, user, go]);
+}
