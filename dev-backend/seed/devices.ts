@@ -38,7 +38,7 @@ const TREE: Record<string, Branch> = {
           },
         },
       },
-      'button-phone': { name: 'Товчлуурт утас', icon: '☎️', price: [2000, 2000] },
+      'button-phone': { name: 'Товчлуурт утас', icon: '📞', price: [2000, 2000] },
     },
   },
   tablet: { name: 'Таблет', price: [8000, 40_000], icon: 'Tablet' },

@@ -53,6 +53,12 @@ export function answerQuery(path: string, documents: Record<string, object>) {
   eachRead(path, ({ answer }) => answer({ docs, docChanges, metadata: { fromCache: false } }));
 }
 
+/** Answers the open reads of a document with these fields. */
+export function answerDocument(path: string, fields: object) {
+  const snapshot = { id: path.split('/').pop(), exists: () => true, data: () => fields };
+  eachRead(path, ({ answer }) => answer({ ...snapshot, metadata: { fromCache: false } }));
+}
+
 export function failRead(path: string) {
   eachRead(path, ({ fail }) => fail(new Error('permission-denied')));
 }
