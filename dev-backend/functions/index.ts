@@ -3,7 +3,7 @@ import { addressFunctions } from './addresses';
 import { credentialFunctions } from './credentials';
 import { kycFunctions, kycReviewFunctions } from './kyc';
 import { pushFunctions } from './push';
-import { signUpFunctions } from './sign-up';
+import { pupilAccountFunctions, signUpFunctions } from './sign-up';
 import { uploadFunctions } from './uploads';
 import { contractFunctions } from './contracts';
 import { fleetFunctions } from './fleet/vehicles';
@@ -32,6 +32,7 @@ export const serverFunctions: Area = {
   ...kycFunctions,
   ...kycReviewFunctions,
   ...pushFunctions,
+  ...pupilAccountFunctions,
   ...signUpFunctions,
   ...uploadFunctions,
 };

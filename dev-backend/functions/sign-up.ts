@@ -1,26 +1,37 @@
 import type * as calls from '@/domain/account/signup-calls';
+import type * as pupilCalls from '@/domain/school/account-calls';
+import { isValidUsername, usernameToEmail } from '@/domain/school/login-name';
+import { ageProblem } from '@/domain/school/pupil-age';
 
 import { now } from '../engine/clock';
 import type { Handlers } from '../engine/handlers';
 import { createIdentity, identities } from '../engine/identities';
+import { newDigits } from '../engine/ids';
 import { landingStats } from '../engine/platform';
 import { refuse } from '../engine/refusal';
 import { users, type User } from '../engine/users';
 import { redeemEmailCode, requireSoundPassword } from './credentials';
 
-type NewAccount = Pick<User, 'type' | 'status' | 'displayName' | 'profile'>;
+const CHILD_CODE_LENGTH = 8;
 
-function register({ email, password, ...answer }: calls.SignupRequest, account: NewAccount) {
-  requireSoundPassword(password);
-  const uid = createIdentity({ email, password });
-  redeemEmailCode(answer, { purpose: 'signup', email });
-  users.set(uid, {
-    ...account,
-    email: identities.require(uid).email,
-    pushEnabled: true,
-    createdAt: now(),
-    updatedAt: now(),
-  });
+type NewAccount = Omit<User, 'email' | 'pushEnabled'>;
+
+function createAccount(login: { email: string; password: string }, account: NewAccount) {
+  requireSoundPassword(login.password);
+  const uid = createIdentity(login);
+  const { email } = identities.require(uid);
+  users.set(uid, { ...account, email, pushEnabled: true, createdAt: now(), updatedAt: now() });
+}
+
+/** A refused code undoes the account; made first, a taken address is refused as taken. */
+function register({ email, password, otpId, code }: calls.SignupRequest, account: NewAccount) {
+  createAccount({ email, password }, account);
+  redeemEmailCode({ otpId, code }, { purpose: 'signup', email });
+}
+
+function freeChildCode(): string {
+  const childCode = newDigits(CHILD_CODE_LENGTH);
+  return users.find({ childCode }) ? freeChildCode() : childCode;
 }
 
 const requireName = (name = '') => name.trim() || refuse('invalid-argument', 'Нэрээ бичнэ үү.');
@@ -44,5 +55,37 @@ export const signUpFunctions: Handlers<typeof calls> = {
   signupAsCenter({ centerName, ...request }) {
     const profile = { centerName: requireName(centerName) };
     register(request, { type: 'center', status: 'pending', profile });
+  },
+};
+
+export const pupilAccountFunctions: Handlers<typeof pupilCalls> = {
+  signupAsChild(request) {
+    const { password, displayName, age, school, className } = request;
+    const objection = ageProblem(age);
+    if (objection) refuse('invalid-argument', objection);
+
+    const profile = { age, school, className };
+    const pupil: NewAccount = {
+      type: 'child',
+      status: 'active',
+      displayName: requireName(displayName),
+      childCode: freeChildCode(),
+      profile,
+    };
+    if (request.loginKind === 'email') return register(request, pupil);
+
+    const { username } = request;
+    if (!isValidUsername(username)) refuse('invalid-argument', 'Нэвтрэх нэр буруу байна.');
+    // A pupil who has since added a real address still owns the name.
+    if (users.find({ username })) refuse('already-exists', 'Энэ нэвтрэх нэр бүртгэлтэй байна.');
+    return createAccount({ email: usernameToEmail(username), password }, { ...pupil, username });
+  },
+
+  resolveLoginEmail({ email: asked }) {
+    const owner = users
+      .all()
+      .find(({ username }) => username && usernameToEmail(username) === asked);
+    const email = identities.get(owner?.id)?.email;
+    return { email: email === asked ? undefined : email };
   },
 };

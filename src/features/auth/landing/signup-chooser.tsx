@@ -7,7 +7,8 @@ import { font, SP, TOKENS } from '@/design-system/theme';
 import { useLandingStats } from '@/domain/platform/queries';
 import { SIGNUP_ROLES } from '@/features/auth/signup-roles';
 import { FrameScroll } from '@/widgets/frames/frame-scroll';
-import { BannerArt, BannerSurface } from '@/widgets/home/banner-surface';
+import { BannerArt } from '@/widgets/home/banner-surface';
+import { HeroBanner } from '@/widgets/home/hero-banner';
 import { MenuRow } from '@/widgets/public-menu/menu-row';
 import { PublicMenu } from '@/widgets/public-menu/public-menu';
 
@@ -15,24 +16,6 @@ import { LandingBar } from './landing-bar';
 import { SignInCard } from './sign-in-card';
 
 const FOOTER = `© ${new Date().getFullYear()} Velmora`;
-
-function Banner() {
-  const t = useT();
-
-  return (
-    <BannerSurface minHeight={148}>
-      <View style={styles.bannerTexts}>
-        <Text accessibilityRole="header" style={styles.headline}>
-          {t('Дахивар бол хаягдал биш')}
-        </Text>
-        <Text style={styles.bannerLine}>
-          {t('Хуримтлуулсан лонх, цаас, төмрөө дахивар нөөцийн цэгт тушааж мөнгө аваарай.')}
-        </Text>
-      </View>
-      <BannerArt size={100} />
-    </BannerSurface>
-  );
-}
 
 function SignupRoles() {
   const t = useT();
@@ -75,7 +58,12 @@ export function SignupChooser() {
     <View style={styles.page}>
       <LandingBar onOpenMenu={() => setMenuOpen(true)} />
       <FrameScroll showsVerticalScrollIndicator={false} contentStyle={styles.content}>
-        <Banner />
+        <HeroBanner
+          minHeight={148}
+          title={t('Дахивар бол хаягдал биш')}
+          text={t('Хуримтлуулсан лонх, цаас, төмрөө дахивар нөөцийн цэгт тушааж мөнгө аваарай.')}
+          art={<BannerArt size={100} />}
+        />
         <Text style={[styles.hint, styles.centred]}>
           {t('Иргэн, байгууллага, дахивар нөөцийн цэгийг холбосон нэгдсэн платформ')}
         </Text>
@@ -90,10 +78,13 @@ export function SignupChooser() {
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: TOKENS.bg },
-  content: { flexGrow: 1, gap: SP.md, paddingTop: SP.md, paddingHorizontal: SP.lg },
-  bannerTexts: { flex: 1, gap: 6 },
-  headline: font(19, '800', TOKENS.brandNavy, { lineHeight: 23, textTransform: 'uppercase' }),
-  bannerLine: font(12, '400', TOKENS.inkMuted, { lineHeight: 17 }),
+  content: {
+    flexGrow: 1,
+    gap: SP.md,
+    paddingTop: SP.md,
+    paddingBottom: SP.lg,
+    paddingHorizontal: SP.lg,
+  },
   hint: font(12, '400', TOKENS.inkMuted, { lineHeight: 17 }),
   centred: { textAlign: 'center' },
   roles: { gap: SP.sm },

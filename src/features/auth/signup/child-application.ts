@@ -1,11 +1,9 @@
 import { checkPassword } from '@/domain/credentials/password-rules';
 import { signupAsChild, type ChildSignup } from '@/domain/school/account-calls';
+import { ageProblem } from '@/domain/school/pupil-age';
 import { isValidUsername, usernameToEmail } from '@/domain/school/login-name';
 
 import type { Application } from './application';
-
-const MIN_AGE = 5;
-const MAX_AGE = 19;
 
 export type LoginKind = ChildSignup['loginKind'];
 
@@ -24,9 +22,7 @@ type ChildFields = typeof EMPTY_CHILD_FIELDS;
 
 function commonProblem({ name, age, password }: ChildFields): string | null {
   if (!name.trim()) return 'Нэрээ бичнэ үү.';
-  const years = Number(age);
-  const ofSchoolAge = years >= MIN_AGE && years <= MAX_AGE;
-  return ofSchoolAge ? checkPassword(password).error : 'Насаа 5-аас 19-ийн хооронд бичнэ үү.';
+  return ageProblem(Number(age)) ?? checkPassword(password).error;
 }
 
 function loginProblem(loginKind: LoginKind, { username, email }: ChildFields): string | null {
