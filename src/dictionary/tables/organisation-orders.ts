@@ -83,6 +83,8 @@ export const ORGANISATION_ORDERS = {
   'Гомдол илгээхэд алдаа гарлаа.': "Couldn't send the dispute.",
   Баталгаажуулалт: 'Verification',
   'Энэ баталгаажуулалт олдсонгүй.': "This verification wasn't found.",
+  'Энэ баталгаажуулалт цуцлагдсан байна.': 'This verification has been cancelled.',
+  'Уншихад алдаа гарлаа. Дахин оролдоно уу.': "Couldn't load this. Please try again.",
   'Төлбөр хүлээж байна': 'Waiting for payment',
   'Цэг төлбөрөө хийж байна': 'The center is making its payment',
   'Төлбөр баталгаажмагц': 'Once payment is confirmed,',

@@ -71,10 +71,9 @@ export function CtrPaymentState({ record, scope, onDone }: CtrPaymentStateProps)
         <Text style={TYPE.display}>{fmtMnt(totalMnt)}</Text>
       </View>
       <NoteBlock icon={IconCreditCard}>
-        {settings.paymentProviderHost +
-          t(
-            '-ийн хуудсаар QPay, карт болон банкны шилжүүлгээр төлөх боломжтой. Төлбөр баталгаажмагц энэ дэлгэц автоматаар шинэчлэгдэнэ.',
-          )}
+        {t(
+          `${settings.paymentProviderHost}-ийн хуудсаар QPay, карт болон банкны шилжүүлгээр төлөх боломжтой. Төлбөр баталгаажмагц энэ дэлгэц автоматаар шинэчлэгдэнэ.`,
+        )}
       </NoteBlock>
     </SettlementFrame>
   );

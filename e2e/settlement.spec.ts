@@ -1,0 +1,268 @@
+import { updateProfile } from '../dev-backend/engine/users';
+import { seededOrderId, seededSettlementId } from '../dev-backend/seed/orders/ids';
+import type { App } from './support/app';
+import { pickupQrPath, tokenOf, typeCode } from './support/settlements';
+import { expect, test } from './support/test';
+
+const PLASTIC = 'Хуванцар сав';
+const PAPER = 'Цаас';
+const TYRE = 'Дугуй';
+
+const photograph = (app: App, material: string) => app.pickPhoto(app.button(`Зураг: ${material}`));
+
+test.beforeEach(({ backend: _seeded }) => {
+  updateProfile('center', {
+    buyList: [
+      { materialId: 'plastic', pricePerUnitMnt: 600 },
+      { materialId: 'paper', pricePerUnitMnt: 250 },
+      {
+        materialId: 'tyre',
+        pricePerUnitMnt: 1000,
+        variants: [{ label: 'Жийп', pricePerUnitMnt: 3000 }],
+      },
+    ],
+  });
+});
+
+test('a claimed order is weighed, scanned, confirmed, paid and rated by both sides', async ({
+  app: point,
+  otherApp: org,
+  backend,
+  camera,
+}) => {
+  test.slow();
+  const orderId = seededOrderId('orgClaimed');
+  const balance = () => Number(backend.get('wallets/org')?.balanceMnt);
+  const balanceBefore = balance();
+
+  await point.signIn('center', `/ctr/pickup/${orderId}/intake`);
+  await expect(point.field(PAPER)).toHaveValue('80');
+  await point.field(PLASTIC).fill('12.5');
+  await point.sees('₮ 27,500');
+  await photograph(point, PLASTIC);
+  await expect(point.button('QR үүсгэх')).toBeDisabled();
+  await photograph(point, PAPER);
+  await point.button('QR үүсгэх').dblclick();
+
+  await point.sees('Уншуулахыг хүлээж байна', '12.5 кг × 600₮', '₮ 27,500');
+  expect(await backend.received('generateVerificationQr')).toEqual({
+    orderId,
+    items: [
+      { materialId: 'paper', quantity: 80 },
+      { materialId: 'plastic', quantity: 12.5 },
+    ],
+    evidencePhotoUrls: Array(2).fill(expect.stringMatching(/^evidence\/center\//)),
+  });
+  const verifId = backend.get(`pickupOrders/${orderId}`)?.verificationId;
+
+  await camera.show(point.role('img', 'Тооцооны QR'));
+  await org.signIn('org', '/org/orders/scan');
+  await org.sees('80 кг × 250₮', '₮ 27,500');
+  await expect(org.role('img', PAPER).first()).toBeVisible();
+  await point.sees('Хэрэглэгч шалгаж байна');
+
+  await org.button('Баталгаажуулах').dblclick();
+  await org.sees('Цэг төлбөрөө хийж байна');
+  await point.sees('Төлөх дүн', '₮ 27,500');
+  await point.doesNotSee('Төлбөр симуляц (туршилт)');
+  await point.checkout(point.button('Төлбөр төлөх'), 'close');
+  await point.checkout(point.button('Төлбөр төлөх'), 'pay');
+
+  await point.sees('₮ 27,500 төлбөр хийгдэж, хэрэглэгчид шилжлээ.');
+  await org.sees('₮ 26,125 таны дансанд орлоо.');
+  expect(balance() - balanceBefore).toBe(26_125);
+  expect(backend.callsTo('finalizeVerification')).toEqual([{ verifId }]);
+  // The code has been in front of the covered scanner all along.
+  expect(backend.callsTo('lockVerification')).toHaveLength(1);
+
+  await org.press('Үнэлгээ өгөх');
+  await org.sees('Ногоон эргэлт');
+  await org.press('5 од');
+  await org.press('Зөв жинлэсэн');
+  await org.field('Тэмдэглэл (заавал биш)').fill(' Баярлалаа ');
+  await org.press('Үнэлгээ илгээх');
+  await org.sees('Үнэлгээ илгээгдлээ', 'Орлогоо хүлээж аваарай');
+
+  await point.press('Үнэлгээ өгөх');
+  await point.sees('Нарлаг өргөө СӨХ');
+  await point.press('Үнэлгээ илгээх');
+  await point.sees('Үнэлгээ илгээгдлээ');
+  expect(backend.callsTo('submitRating')).toEqual([
+    { scope: 'verification', verifId, score: 5, comment: 'Цагтаа ирсэн, Зөв жинлэсэн — Баярлалаа' },
+    { scope: 'verification', verifId, score: 4, comment: 'Цагтаа ирсэн' },
+  ]);
+});
+
+test('a walk-in is settled by the typed code and a simulated payment', async ({
+  app: point,
+  otherApp: citizen,
+  backend,
+  camera,
+}) => {
+  test.slow();
+  backend.setTestMode(true);
+  await camera.show('velm:u:99112233');
+  await point.signIn('center', '/ctr/walkin/scan');
+  await point.sees('Батын Сарнай', '99112233', 'Материал сонгоод доор нь зургаа оруулна уу.');
+  camera.clear();
+
+  await point.role('checkbox', TYRE).click();
+  await point.field(TYRE).fill('2');
+  await point.press('Жийп');
+  await photograph(point, TYRE);
+  await point.press('QR үүсгэх');
+  await point.sees('2 ширхэг × 3,000₮');
+  const verifId = point.page.url().split('/').at(-1);
+  const code = tokenOf(`dropoffs/${verifId}`);
+  await point.sees(code);
+
+  await citizen.signIn('household', '/user/scan');
+  await typeCode(citizen, ` ${code} `);
+  await citizen.isAt(`/user/verify?verifId=${verifId}&scope=dropoff`);
+  await citizen.press('Баталгаажуулах');
+  await point.press('Төлбөр симуляц (туршилт)');
+
+  await citizen.sees('₮ 5,700 таны дансанд орлоо.');
+  await citizen.press('Үнэлгээ өгөх');
+  await citizen.sees('Дахивар нөөцийн цэг', /^Тушаалт · \d+ сарын \d+$/);
+});
+
+test('an intake keeps what was entered through a failed upload and a refused call', async ({
+  app,
+  backend,
+}) => {
+  await app.signIn('center', `/ctr/pickup/${seededOrderId('sellClaimed')}/intake`);
+  await app.field(PAPER).fill('1,5');
+  const restoreUploads = backend.failRequest('/storage');
+  await photograph(app, PAPER);
+  await expect(app.role('alert')).toBeVisible();
+  await expect(app.button('QR үүсгэх')).toBeDisabled();
+  restoreUploads();
+
+  await photograph(app, PAPER);
+  const relent = backend.failCall('generateVerificationQr', 'Түр боломжгүй байна.');
+  await app.press('QR үүсгэх');
+  await app.sees('Түр боломжгүй байна.');
+  relent();
+
+  await app.role('checkbox', PAPER).click();
+  await app.sees('₮ 0');
+  await app.role('checkbox', PAPER).click();
+  await app.press('QR үүсгэх');
+  await app.sees('15 кг × 250₮');
+  const [refused, accepted] = backend.callsTo('generateVerificationQr');
+  expect(accepted).toEqual(refused);
+});
+
+test('a code lapses on the screen, and a restart issues one that replaces it', async ({
+  app: point,
+  otherApp: org,
+  backend,
+}) => {
+  const lapsing = `verifications/${seededSettlementId('orgAwaitingScan')}`;
+  await point.signIn('center', pickupQrPath('orgAwaitingScan'));
+  await point.sees(tokenOf(lapsing), /^Код \d\d:\d\d хүчинтэй$/);
+  backend.patch(lapsing, { qrExpiresAt: new Date(Date.now() + 2000) });
+  await point.sees('Код хүчингүй болсон');
+  await point.doesNotSee(tokenOf(lapsing));
+
+  await point.press('Дахин эхлүүлэх');
+  await point.role('checkbox', 'Гялгар уут').click();
+  await photograph(point, PLASTIC);
+  await point.press('QR үүсгэх');
+  await point.sees('28 кг × 600₮');
+
+  await org.signIn('org', '/org/orders/scan');
+  await typeCode(org, tokenOf(lapsing));
+  await org.sees('QR кодын хугацаа дууссан байна.');
+  await expect(org.field('Кодыг буулгана уу')).toHaveValue(tokenOf(lapsing));
+
+  const order = backend.get(`pickupOrders/${seededOrderId('orgAwaitingScan')}`);
+  await org.field('Кодыг буулгана уу').fill(tokenOf(`verifications/${order?.verificationId}`));
+  await org.press('Үргэлжлүүлэх');
+  await point.sees('Хэрэглэгч шалгаж байна');
+});
+
+test('a refused answer can be given again, and a dispute halts both sides', async ({
+  app: point,
+  otherApp: org,
+  backend,
+}) => {
+  const verifId = seededSettlementId('org2InReview');
+  await point.signIn('center', pickupQrPath('org2InReview'));
+  await org.signIn('org2', `/org/orders/verify?verifId=${verifId}&scope=dropoff`);
+
+  backend.failCall('finalizeVerification', 'Түр боломжгүй байна.');
+  await org.press('Баталгаажуулах');
+  await org.sees('Түр боломжгүй байна.');
+  await expect(org.button('Баталгаажуулах')).toBeEnabled();
+
+  await org.press('Маргалдах');
+  await expect(org.button('Гомдол илгээх')).toBeDisabled();
+  await org.role('radio', 'Хэмжээ зөрсөн').click();
+  await org.press('Гомдол илгээх');
+
+  await org.sees('Гомдол хүлээн авлаа');
+  await point.sees('Маргаан гарсан');
+  await point.doesNotSee('Уншуулахыг хүлээж байна', 'Хэрэглэгч шалгаж байна');
+  expect(backend.callsTo('submitDispute')).toEqual([
+    { scope: 'verification', verifId, reason: 'quantity_mismatch' },
+  ]);
+});
+
+test('a charge is cancelled with a reason, which the sheet keeps until then', async ({
+  app: point,
+  otherApp: citizen,
+  backend,
+}) => {
+  const verifId = seededSettlementId('walkInAwaitingPayment');
+  await citizen.signIn('household2', `/user/verify?verifId=${verifId}`);
+  await citizen.sees('Цэг төлбөрөө хийж байна');
+  await point.signIn('center', `/ctr/walkin/qr/${verifId}`);
+
+  await point.press('Цуцлах');
+  await point.field('Шалтгаан…').fill(' үл ');
+  await expect(point.button('Тийм, цуцлах')).toBeDisabled();
+  await point.field('Шалтгаан…').fill(' Жин буруу ');
+  const relent = backend.failCall('centerCancelCharge', 'Түр боломжгүй байна.');
+  await point.press('Тийм, цуцлах');
+  await point.sees('Түр боломжгүй байна.');
+  relent();
+
+  await point.press('Болих');
+  await point.press('Цуцлах');
+  await point.press('Тийм, цуцлах');
+  await point.isAt('/ctr');
+  expect(await backend.received('centerCancelCharge', 2)).toEqual({
+    verifId,
+    scope: 'dropoff',
+    reason: 'Жин буруу',
+  });
+  await citizen.sees('Цэгээс цуцалсан', 'Энэ баталгаажуулалт цуцлагдсан байна.');
+});
+
+test('an id that would lead to another path reads as missing, and a failed read says so', async ({
+  app,
+  backend,
+}) => {
+  const verifId = seededSettlementId('orgCompleted');
+  await app.signIn('center', `/ctr/pickup/x/qr?verifId=${verifId}%2F`);
+  await app.sees('Энэ баталгаажуулалт олдсонгүй эсвэл уншигдсан байна.');
+
+  await app.signIn('org', `/org/orders/verify?verifId=${verifId}%2Fa%2Fb`);
+  await app.sees('Энэ баталгаажуулалт олдсонгүй.');
+  backend.failRead('verifications');
+  await app.restart(`/org/orders/verify?verifId=${verifId}`);
+  await app.sees('Уншихад алдаа гарлаа. Дахин оролдоно уу.');
+});
+
+test('a second rating is refused in a note and a toast, and the form keeps its choices', async ({
+  app,
+}) => {
+  await app.signIn('household', `/user/rate?verifId=${seededSettlementId('walkInRated')}`);
+  await app.press('2 од');
+  await app.press('Үнэлгээ илгээх');
+  await expect(app.text('Та энэ тооцоонд үнэлгээ өгсөн байна.')).toHaveCount(2);
+  await app.sees('Тааруу');
+  await expect(app.button('Үнэлгээ илгээх')).toBeEnabled();
+});
