@@ -18,6 +18,7 @@ interface StepperProps {
   /** The side of each button. */
   size?: number;
   color?: string;
+  plusSign?: string;
   disabled?: boolean;
   style?: StyleProp<ViewStyle>;
 }
@@ -30,6 +31,7 @@ export function Stepper({
   subject,
   size = 34,
   color = TOKENS.ink,
+  plusSign = '+',
   disabled,
   style,
 }: StepperProps) {
@@ -54,7 +56,7 @@ export function Stepper({
     <HStack gap={6} style={[disabled && styles.disabled, style]}>
       {button(MINUS, t('Хасах'), onDecrease)}
       {typeof children === 'number' ? <Text style={styles.count}>{children}</Text> : children}
-      {button('+', t('Нэмэх'), onIncrease)}
+      {button(plusSign, t('Нэмэх'), onIncrease)}
     </HStack>
   );
 }

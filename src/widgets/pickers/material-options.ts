@@ -2,7 +2,7 @@ import { groupDigits } from '@/core/format/numbers';
 import { matchesSearch } from '@/core/format/search';
 import { formatRate, formatUnit } from '@/core/format/units';
 import type { Translate } from '@/core/language/translate';
-import type { Material, RateCard } from '@/domain/materials/records';
+import type { Material, RateCard, SizeVariant } from '@/domain/materials/records';
 
 const SIZES_PREVIEWED = 3;
 
@@ -31,10 +31,12 @@ export function priceLine(material: Material, rate: RateCard | undefined, t: Tra
   return sizes > 0 ? `${price} · ${sizes} ${t('хэмжээ')}` : price;
 }
 
-/** "Жижиг ₮500 · Том ₮1,200": the first few sizes. */
+/** "Жижиг ₮500 · Том ₮1,200" */
+export function sizesLine(sizes: readonly SizeVariant[]): string {
+  return sizes.map(({ label, priceMnt }) => `${label} ₮${groupDigits(priceMnt)}`).join(' · ');
+}
+
+/** The line of the first few sizes. */
 export function sizesPreview({ sizeVariants }: Material): string {
-  return sizeVariants
-    .slice(0, SIZES_PREVIEWED)
-    .map(({ label, priceMnt }) => `${label} ₮${groupDigits(priceMnt)}`)
-    .join(' · ');
+  return sizesLine(sizeVariants.slice(0, SIZES_PREVIEWED));
 }

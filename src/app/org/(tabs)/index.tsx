@@ -1,0 +1,1 @@
+export { OrgHomeScreen as default } from '@/features/organisation/home-screen';

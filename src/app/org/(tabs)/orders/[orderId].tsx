@@ -1,0 +1,6 @@
+import { useParam } from '@/core/navigation/use-param';
+import { OrgOrderDetailScreen } from '@/features/organisation/detail/order-detail-screen';
+
+export default function OrgOrderDetail() {
+  return <OrgOrderDetailScreen orderId={useParam('orderId')} />;
+}

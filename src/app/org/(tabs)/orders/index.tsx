@@ -1,0 +1,1 @@
+export { OrgOrdersIndex as default } from '@/features/organisation/list/orders-screen';

@@ -1,0 +1,31 @@
+import { useCallback, useMemo, useState } from 'react';
+
+import { useCurrentRates } from '@/domain/materials/queries';
+
+import { orderLines, selectionOf, withChange, type Selection, type Selections } from './selections';
+
+/** The catalogue, and which of its materials go into the order. */
+export function useMaterialSelections() {
+  const { materials: catalogue, rates, loading } = useCurrentRates();
+  const [selections, setSelections] = useState<Selections>(new Map());
+
+  const change = useCallback((matIds: readonly string[], patch: Partial<Selection>) => {
+    setSelections((current) => withChange(current, matIds, patch));
+  }, []);
+  const selected = useMemo(
+    () => catalogue.filter(({ matId }) => selectionOf(selections, matId).on),
+    [catalogue, selections],
+  );
+
+  return {
+    catalogue,
+    rates,
+    loading,
+    selections,
+    selected,
+    lines: orderLines(catalogue, selections),
+    change,
+  };
+}
+
+export type MaterialSelections = ReturnType<typeof useMaterialSelections>;

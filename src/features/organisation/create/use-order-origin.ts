@@ -1,0 +1,26 @@
+import { useMemo, useState } from 'react';
+
+import { addressPoint } from '@/domain/addresses/address-point';
+import { useMyAddress } from '@/domain/addresses/queries';
+import { useGeolocation } from '@/domain/addresses/use-geolocation';
+
+/** Where the goods are: at the main address, or where the device is. */
+export function useOrderOrigin() {
+  const { address, addressId } = useMyAddress();
+  const device = useGeolocation();
+  const [preferDevice, setPreferDevice] = useState(false);
+  const saved = useMemo(() => addressPoint(address), [address]);
+  const atAddress = saved !== null && !preferDevice;
+
+  return {
+    addressId,
+    point: atAddress ? saved : device.location,
+    /** The main address, while it is the origin. */
+    address: atAddress ? address : null,
+    located: device.source === 'gps',
+    canSwitch: saved !== null,
+    toggle: () => setPreferDevice(!preferDevice),
+  };
+}
+
+export type OrderOrigin = ReturnType<typeof useOrderOrigin>;

@@ -1,0 +1,62 @@
+import { useState } from 'react';
+import { StyleSheet, Text } from 'react-native';
+
+import { useT } from '@/core/language/use-t';
+import { useFinalAction } from '@/core/use-final-action';
+import { HStack, InlineNote, ModalSheet, PrimaryButton, SecondaryButton } from '@/design-system';
+import { font, ORG_ACCENT, SP, TOKENS } from '@/design-system/theme';
+import { cancelPickupOrder } from '@/domain/orders/calls';
+
+interface CancelOrderButtonProps {
+  orderId: string;
+  onCancelled: () => void;
+}
+
+/** Cancels an order after asking. A refusal stays in the sheet until the next attempt. */
+export function CancelOrderButton({ orderId, onCancelled }: CancelOrderButtonProps) {
+  const t = useT();
+  const [asking, setAsking] = useState(false);
+  const close = () => setAsking(false);
+
+  const cancellation = useFinalAction(async () => {
+    await cancelPickupOrder({ orderId });
+    close();
+    onCancelled();
+  }, t('Цуцлахад алдаа гарлаа.'));
+
+  return (
+    <>
+      <SecondaryButton tone="red" onPress={() => setAsking(true)}>
+        {t('Захиалга цуцлах')}
+      </SecondaryButton>
+      {asking ? (
+        <ModalSheet title={t('Захиалга цуцлах уу?')} onClose={close}>
+          <Text style={styles.text}>
+            {t('Захиалгыг авсан цэг байвал мэдэгдэл хүлээн авна. Энэ үйлдлийг буцаах боломжгүй.')}
+          </Text>
+          <InlineNote style={styles.error}>{cancellation.error}</InlineNote>
+          <HStack gap={10} style={styles.buttons}>
+            <SecondaryButton onPress={close} style={styles.half}>
+              {t('Болих')}
+            </SecondaryButton>
+            <PrimaryButton
+              accent={ORG_ACCENT.fg}
+              disabled={cancellation.busy}
+              onPress={cancellation.run}
+              style={styles.half}
+            >
+              {cancellation.busy ? t('Түр хүлээнэ үү…') : t('Тийм, цуцлах')}
+            </PrimaryButton>
+          </HStack>
+        </ModalSheet>
+      ) : null}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  text: font(13.5, '400', TOKENS.inkMuted, { lineHeight: 20 }),
+  error: { marginTop: 10 },
+  buttons: { marginTop: SP.lg },
+  half: { flex: 1 },
+});

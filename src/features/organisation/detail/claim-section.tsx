@@ -1,0 +1,56 @@
+import { StyleSheet, Text, View } from 'react-native';
+
+import { useT } from '@/core/language/use-t';
+import { Card, Divider, HStack, IconClock, IconTruck } from '@/design-system';
+import { font, ORG_ACCENT, SP, TOKENS } from '@/design-system/theme';
+import type { PickupOrder } from '@/domain/orders/records';
+import { formatWindowDate } from '@/domain/orders/windows';
+import { ClaimingPoint } from '@/widgets/orders/claiming-point';
+import { ScheduledVehicleBlock } from '@/widgets/orders/scheduled-vehicle-block';
+import { FormLabel } from '@/widgets/pickers/form-label';
+
+import { pickupTimes } from './pickup-times';
+
+/** Who has taken the order, and when they come for it. */
+export function ClaimSection({ order }: { order: PickupOrder }) {
+  const t = useT();
+
+  return (
+    <View>
+      <FormLabel>{t('Авсан цэг')}</FormLabel>
+      <Card style={styles.card}>
+        <ClaimingPoint order={order} avatarSize={44} />
+        <Divider />
+        <HStack gap={SP.sm}>
+          <IconClock size={15} color={TOKENS.inkMuted} />
+          <Text style={styles.times}>{pickupTimes(order)}</Text>
+        </HStack>
+        <Dispatch order={order} />
+      </Card>
+    </View>
+  );
+}
+
+function Dispatch({ order }: { order: PickupOrder }) {
+  const t = useT();
+  if (order.assignedVehicleId) return <ScheduledVehicleBlock order={order} accent={ORG_ACCENT} />;
+  if (!order.plannedRouteDate) return null;
+
+  const day = formatWindowDate(order.plannedRouteDate);
+
+  return (
+    <HStack gap={SP.sm}>
+      <IconTruck size={15} color={TOKENS.blue} />
+      <Text style={styles.dispatch}>
+        {/* The verb's English entry is empty, which ends the line with the day. */}
+        {`${t('Машин ачихаар гарлаа')} · ${day} ${t('ачина')}`.trim()}
+      </Text>
+    </HStack>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { gap: SP.md },
+  times: font(13, '400', TOKENS.inkMuted, { flex: 1 }),
+  dispatch: font(13, '600', TOKENS.blue, { flex: 1 }),
+});

@@ -1,0 +1,67 @@
+import { useState } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+
+import { useT } from '@/core/language/use-t';
+import { useFinalAction } from '@/core/use-final-action';
+import { Card, InlineNote, PrimaryButton, StarRating, TextField, useToast } from '@/design-system';
+import { font, ORG_ACCENT, SP, TOKENS, TYPE } from '@/design-system/theme';
+import { submitOrderFeedback } from '@/domain/orders/calls';
+import { useOrderFeedback } from '@/domain/orders/queries';
+
+/** Asks for the organisation's word on a finished order, once; after that it shows it. */
+export function OrgOrderFeedbackCard({ orderId }: { orderId: string }) {
+  const t = useT();
+  const { feedback, loading } = useOrderFeedback(orderId);
+
+  if (loading) return null;
+  if (!feedback) return <FeedbackForm orderId={orderId} />;
+  return (
+    <Card style={styles.card}>
+      <Text style={styles.title}>{t('Таны санал')}</Text>
+      <StarRating value={feedback.score} size={20} color={ORG_ACCENT.fg} />
+      {feedback.comment ? <Text style={styles.comment}>{feedback.comment}</Text> : null}
+    </Card>
+  );
+}
+
+function FeedbackForm({ orderId }: { orderId: string }) {
+  const t = useT();
+  const toast = useToast();
+  const [score, setScore] = useState(5);
+  const [comment, setComment] = useState('');
+
+  async function send() {
+    await submitOrderFeedback({ orderId, score, comment: comment.trim() || undefined });
+    toast.success(t('Санал илгээгдлээ'));
+  }
+  const sending = useFinalAction(send, t('Санал илгээхэд алдаа гарлаа.'), toast.error);
+
+  return (
+    <Card style={styles.card}>
+      <View style={styles.heading}>
+        <Text style={styles.title}>{t('Энэ захиалгын талаар санал')}</Text>
+        <Text style={TYPE.caption}>{t('Таны үнэлгээ админ болон цэгт илгээгдэнэ.')}</Text>
+      </View>
+      <StarRating value={score} onPick={setScore} size={30} gap={SP.sm} color={ORG_ACCENT.fg} />
+      <TextField
+        multiline
+        value={comment}
+        onChangeText={setComment}
+        placeholder={t('Юу болсон талаар бичнэ үү… (заавал биш)')}
+        style={styles.field}
+      />
+      <InlineNote>{sending.error}</InlineNote>
+      <PrimaryButton size="md" accent={ORG_ACCENT.fg} disabled={sending.busy} onPress={sending.run}>
+        {sending.busy ? t('Илгээж байна…') : t('Санал илгээх')}
+      </PrimaryButton>
+    </Card>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { gap: SP.md },
+  heading: { gap: 2 },
+  title: font(14, '600'),
+  comment: font(13, '400', TOKENS.inkMuted, { lineHeight: 19 }),
+  field: { minHeight: 72 },
+});

@@ -1,0 +1,65 @@
+import { StyleSheet } from 'react-native';
+
+import { useT } from '@/core/language/use-t';
+import { SP } from '@/design-system/theme';
+import { useOrder } from '@/domain/orders/queries';
+import type { PickupOrder } from '@/domain/orders/records';
+import { hasOrderStatus } from '@/domain/orders/status';
+import { shortOrderId } from '@/features/organisation/order-number';
+import { Shell } from '@/widgets/frames/shell';
+import { ShellEmptyState } from '@/widgets/frames/shell-empty-state';
+
+import { ActionBar } from './action-bar';
+import { ClaimSection } from './claim-section';
+import { OrgOrderFeedbackCard } from './feedback-card';
+import { HeaderCard } from './header-card';
+import { LocationSection } from './location-section';
+import { MaterialsSection } from './materials-section';
+import { RatingLink, WaitingNote } from './notes';
+import { isFinished, showsClaimingPoint } from './order-stage';
+
+/** One of the organisation's orders, followed live. */
+export function OrgOrderDetailScreen({ orderId }: { orderId: string | undefined }) {
+  const t = useT();
+  const { order, loading } = useOrder(orderId);
+
+  if (!order) {
+    return (
+      <Shell role="org" showBack title={t('Захиалга')}>
+        {loading ? null : <ShellEmptyState text={t('Захиалга олдсонгүй.')} />}
+      </Shell>
+    );
+  }
+
+  return (
+    <Shell
+      role="org"
+      showBack
+      title={`${t('Захиалга')} ${shortOrderId(order.orderId)}`}
+      contentStyle={styles.body}
+    >
+      <Sections key={order.orderId} order={order} />
+    </Shell>
+  );
+}
+
+function Sections({ order }: { order: PickupOrder }) {
+  const finished = isFinished(order);
+
+  return (
+    <>
+      <HeaderCard order={order} />
+      {finished ? <OrgOrderFeedbackCard orderId={order.orderId} /> : null}
+      <MaterialsSection rows={order.materials} />
+      <LocationSection order={order} />
+      {hasOrderStatus(order, 'open') ? <WaitingNote /> : null}
+      {showsClaimingPoint(order) ? <ClaimSection order={order} /> : null}
+      {finished && order.verificationId ? <RatingLink verifId={order.verificationId} /> : null}
+      <ActionBar order={order} />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  body: { gap: SP.lg, padding: SP.xl },
+});

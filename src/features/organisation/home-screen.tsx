@@ -1,0 +1,117 @@
+import { StyleSheet, View } from 'react-native';
+
+import { useUserProfile } from '@/core/identity/use-auth';
+import { useT } from '@/core/language/use-t';
+import { useNav } from '@/core/navigation/use-nav';
+import { useRefreshing } from '@/core/use-refreshing';
+import { SectionHeader, SeeAllLink } from '@/design-system';
+import { ORG_ACCENT, SP } from '@/design-system/theme';
+import { useMyPickupOrders } from '@/domain/orders/queries';
+import type { PickupOrder } from '@/domain/orders/records';
+import { isOrderClosed } from '@/domain/orders/status';
+import { usePointsBalance } from '@/domain/wallet/queries';
+import { CentersPreview } from '@/widgets/centers/centers-preview';
+import { Shell } from '@/widgets/frames/shell';
+import { HomeBanner } from '@/widgets/home/home-banner';
+import { RateTicker } from '@/widgets/home/rate-ticker';
+import { RecentActivity } from '@/widgets/home/recent-activity';
+import { RoleTour } from '@/widgets/home/role-tour';
+import { ServiceGrid } from '@/widgets/home/service-grid';
+import { ORG_SERVICES, pointsSubtitle } from '@/widgets/home/service-tiles';
+import { ShopSection } from '@/widgets/home/shop-section';
+import { IntroVideoCard } from '@/widgets/media/intro-video-card';
+import { TourStep } from '@/widgets/tour/tour-step';
+
+import { OrgOrderCard } from './order-card';
+import { OrgPlanStrip } from './plan-strip';
+import { useOrderCatalogue } from './use-order-catalogue';
+
+const MOST_ORDER_CARDS = 3;
+
+/** An organisation's first screen. */
+export function OrgHomeScreen() {
+  const t = useT();
+  const { profile: account } = useUserProfile();
+  const { orders, retry } = useMyPickupOrders();
+  const refresh = useRefreshing(async () => retry());
+  const active = orders.filter((order) => !isOrderClosed(order.status));
+
+  return (
+    <Shell role="org" showHeader {...refresh} contentStyle={styles.body}>
+      <RoleTour role="org" />
+      <HomeBanner />
+      <RateTicker role="org" />
+      <OrgPlanStrip style={styles.strip} />
+      <Services />
+      {active.length > 0 ? <ActiveOrders orders={active.slice(0, MOST_ORDER_CARDS)} /> : null}
+      <RecentActivity role="org" />
+      <IntroVideoCard audience={account?.profile.orgType === 'soh' ? 'soh' : 'org'} />
+      <ShopSection role="org" />
+      <LinkedHeader title={t('Дахивар нөөцийн цэг')} to="/org/centers" />
+      <View style={styles.section}>
+        <CentersPreview role="org" />
+      </View>
+    </Shell>
+  );
+}
+
+function Services() {
+  const t = useT();
+  const points = pointsSubtitle(t, usePointsBalance());
+
+  return (
+    <View style={styles.services}>
+      <TourStep
+        name="services"
+        order={1}
+        text={t(
+          'Байгууллагынхаа дахивраа тушаах, хог ачуулах хүсэлтээ болон бусад үйлчилгээг эндээс нээнэ.',
+        )}
+      >
+        <ServiceGrid tiles={ORG_SERVICES} subtitles={{ points }} />
+      </TourStep>
+    </View>
+  );
+}
+
+function ActiveOrders({ orders }: { orders: readonly PickupOrder[] }) {
+  const t = useT();
+  const catalogue = useOrderCatalogue();
+
+  return (
+    <>
+      <LinkedHeader title={t('Идэвхтэй захиалга')} to="/org/orders" />
+      <TourStep
+        name="orders"
+        order={2}
+        text={t('Идэвхтэй захиалгуудынхаа явцыг эндээс шууд харж, хяналтдаа байлга.')}
+      >
+        <View style={styles.section}>
+          {orders.map((order) => (
+            <OrgOrderCard key={order.orderId} order={order} catalogue={catalogue} />
+          ))}
+        </View>
+      </TourStep>
+    </>
+  );
+}
+
+function LinkedHeader({ title, to }: { title: string; to: string }) {
+  const t = useT();
+  const { go } = useNav();
+
+  return (
+    <SectionHeader
+      action={<SeeAllLink label={t('Бүгд')} accent={ORG_ACCENT.fg} onPress={() => go(to)} />}
+    >
+      {title}
+    </SectionHeader>
+  );
+}
+
+const styles = StyleSheet.create({
+  body: { paddingBottom: SP.xxl },
+  strip: { marginTop: SP.md, marginHorizontal: SP.xl },
+  services: { marginTop: SP.lg },
+  section: { gap: 10, paddingHorizontal: SP.xl },
+});

@@ -1,0 +1,111 @@
+import { memo } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+
+import { fmtMntTight } from '@/core/format/numbers';
+import { useT } from '@/core/language/use-t';
+import { useNav } from '@/core/navigation/use-nav';
+import {
+  Avatar,
+  Card,
+  Divider,
+  Dot,
+  HStack,
+  IconCalendar,
+  IconPackage,
+  IconStar,
+} from '@/design-system';
+import { font, SP, TOKENS, TYPE } from '@/design-system/theme';
+import { orgOrderHref } from '@/domain/orders/links';
+import type { PickupOrder } from '@/domain/orders/records';
+import { formatWindow } from '@/domain/orders/windows';
+import { OrderStatusPill } from '@/widgets/orders/order-status-pill';
+
+import { shortOrderId } from './order-number';
+import type { OrderCatalogue } from './use-order-catalogue';
+
+interface OrgOrderCardProps {
+  order: PickupOrder;
+  catalogue: OrderCatalogue;
+  /** The tighter form of long lists, with the materials cut to one line. */
+  dense?: boolean;
+}
+
+/** One order in brief; a press opens its page. */
+export const OrgOrderCard = memo(function OrgOrderCard({
+  order,
+  catalogue,
+  dense,
+}: OrgOrderCardProps) {
+  const t = useT();
+  const { go } = useNav();
+  const names = order.materials.map(({ materialId }) => catalogue.matName(materialId));
+
+  return (
+    <Card onPress={() => go(orgOrderHref(order.orderId))} style={styles.card}>
+      <HStack gap={SP.sm} align="flex-start">
+        <View style={styles.fill}>
+          <Text style={TYPE.eyebrow}>{shortOrderId(order.orderId)}</Text>
+          <Text numberOfLines={dense ? 1 : undefined} style={styles.title}>
+            {names.join(' • ') || t('Захиалга')}
+          </Text>
+        </View>
+        <OrderStatusPill status={order.status} showUnknown />
+      </HStack>
+      <MetaLine order={order} estMnt={catalogue.estMnt(order)} />
+      <CenterLine order={order} avatarSize={dense ? 22 : 24} />
+    </Card>
+  );
+});
+
+function MetaLine({ order, estMnt }: { order: PickupOrder; estMnt: number }) {
+  const t = useT();
+  const [first] = order.preferredWindows;
+  const dot = <Dot size={3} color={TOKENS.inkSubtle} />;
+
+  return (
+    <HStack wrap gap={6}>
+      <IconCalendar size={13} color={TOKENS.inkMuted} />
+      <Text style={TYPE.caption}>{first ? formatWindow(first) : t('Цаг тохироогүй')}</Text>
+      {dot}
+      <IconPackage size={13} color={TOKENS.inkMuted} />
+      <Text style={TYPE.caption}>{`${order.materials.length} ${t('төрөл')}`}</Text>
+      {estMnt > 0 ? (
+        <HStack gap={6}>
+          {dot}
+          <Text style={styles.estimate}>{`~${fmtMntTight(estMnt)}`}</Text>
+        </HStack>
+      ) : null}
+    </HStack>
+  );
+}
+
+function CenterLine({ order, avatarSize }: { order: PickupOrder; avatarSize: number }) {
+  const { claimedByCenterName: name, claimedByCenterRating: rating } = order;
+  if (!name) return null;
+
+  return (
+    <>
+      <Divider />
+      <HStack gap={SP.sm}>
+        <Avatar initials={name.slice(0, 2)} size={avatarSize} />
+        <Text numberOfLines={1} style={styles.center}>
+          {name}
+        </Text>
+        {rating === undefined ? null : (
+          <HStack gap={3}>
+            <IconStar size={12} color={TOKENS.amber} fill={TOKENS.amber} />
+            <Text style={TYPE.caption}>{rating.toFixed(1)}</Text>
+          </HStack>
+        )}
+      </HStack>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { gap: 10 },
+  fill: { flex: 1 },
+  title: font(14.5, '600', TOKENS.ink, { marginTop: 2, letterSpacing: -0.2 }),
+  estimate: font(12, '700', TOKENS.price),
+  center: font(12.5, '500', TOKENS.ink, { flexShrink: 1 }),
+});

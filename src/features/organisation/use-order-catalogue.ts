@@ -1,0 +1,25 @@
+import { useMemo } from 'react';
+
+import { useMaterialMap } from '@/domain/materials/use-material-map';
+import { NO_PRICES, orderValueForCenter, platformVariantPrices } from '@/domain/orders/prices';
+import type { PickupOrder } from '@/domain/orders/records';
+
+export interface OrderCatalogue {
+  /** The id itself for a material that the catalogue lacks. */
+  matName: (materialId: string) => string;
+  /** The order's worth at the platform's prices. */
+  estMnt: (order: PickupOrder) => number;
+}
+
+/** Names and values orders. The answer changes only with the catalogue, so cards can be memoised. */
+export function useOrderCatalogue(): OrderCatalogue {
+  const { materials, byId, rates } = useMaterialMap();
+
+  return useMemo(() => {
+    const sizePrices = platformVariantPrices(materials);
+    return {
+      matName: (materialId) => byId.get(materialId)?.name ?? materialId,
+      estMnt: (order) => orderValueForCenter(order.materials, rates, NO_PRICES, sizePrices),
+    };
+  }, [materials, byId, rates]);
+}
