@@ -1,3 +1,4 @@
+import { href } from '@/core/outside-text';
 import type { PickupOrder } from '@/domain/orders/records';
 import { hasOrderStatus } from '@/domain/orders/status';
 import { pickupIntakeHref } from '@/domain/settlement/links';
@@ -12,3 +13,7 @@ export function handoverHref(
     ? pickupQrHref(orderId, verificationId)
     : pickupIntakeHref(orderId);
 }
+
+/** Where an open order is looked over and claimed. */
+export const claimHref = (orderId: string): string =>
+  href('/ctr/discover/claim/[orderId]', { orderId });

@@ -1,5 +1,4 @@
-import { listSettings, StackLayout } from '@/shell/layouts/stack-layouts';
-
-export const unstable_settings = listSettings(require.context('./', false, /index\.tsx$/));
-
-export default StackLayout;
+export {
+  StackLayout as default,
+  LIST_SETTINGS as unstable_settings,
+} from '@/shell/layouts/stack-layouts';

@@ -1,0 +1,1 @@
+export { CtrMapScreen as default } from '@/features/buying-point/discovery/map-screen';

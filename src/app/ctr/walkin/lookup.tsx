@@ -1,0 +1,10 @@
+import { WalkinLookupScreen } from '@/features/buying-point/walk-in/walkin-lookup-screen';
+import { ProfileGate } from '@/widgets/gates/profile-gate';
+
+export default function WalkinLookupRoute() {
+  return (
+    <ProfileGate>
+      <WalkinLookupScreen />
+    </ProfileGate>
+  );
+}

@@ -1,0 +1,124 @@
+import { StyleSheet, View } from 'react-native';
+
+import { useT } from '@/core/language/use-t';
+import { useNav } from '@/core/navigation/use-nav';
+import { useFinalAction } from '@/core/use-final-action';
+import {
+  HStack,
+  IconCheck,
+  IconCreditCard,
+  IconQr,
+  PrimaryButton,
+  SecondaryButton,
+  useConfirm,
+  useToast,
+  type IconName,
+} from '@/design-system';
+import { CTR_ACCENT, SP, TOKENS } from '@/design-system/theme';
+import { centerReleaseOrder } from '@/domain/orders/calls';
+import { isHaul } from '@/domain/orders/haul';
+import type { PickupOrder } from '@/domain/orders/records';
+import { hasOrderStatus } from '@/domain/orders/status';
+import { HaulCompleteButton } from '@/widgets/orders/haul-complete-button';
+
+import { handoverHref } from '../order-links';
+
+interface OrderActionsProps {
+  order: PickupOrder;
+  payHref: string | undefined;
+}
+
+/** An active order's next step. Until its settlement has begun, it can also be given back. */
+export function OrderActions({ order, payHref }: OrderActionsProps) {
+  const t = useT();
+  const { go } = useNav();
+
+  if (hasOrderStatus(order, 'awaiting_verification')) {
+    return payHref ? (
+      <StepButton icon={IconCreditCard} label={t('Төлбөр төлөх')} to={payHref} />
+    ) : (
+      <StepButton icon={IconQr} label={t('QR код харах')} to={handoverHref(order)} />
+    );
+  }
+  return (
+    <HStack gap={SP.sm}>
+      <View style={styles.step}>
+        {isHaul(order) ? (
+          <HaulCompleteButton orderId={order.orderId} onDone={() => go('/ctr')} />
+        ) : (
+          <StepButton
+            icon={IconCheck}
+            strokeWidth={2.2}
+            label={t('Хүлээж авах')}
+            to={handoverHref(order)}
+          />
+        )}
+      </View>
+      <ReleaseButton orderId={order.orderId} />
+    </HStack>
+  );
+}
+
+interface StepButtonProps {
+  icon: IconName;
+  strokeWidth?: number;
+  label: string;
+  to: string;
+}
+
+function StepButton({ icon: Glyph, strokeWidth, label, to }: StepButtonProps) {
+  const { go } = useNav();
+
+  return (
+    <PrimaryButton
+      size="md"
+      accent={CTR_ACCENT.fg}
+      leadingIcon={<Glyph size={16} strokeWidth={strokeWidth} color={TOKENS.onBrand} />}
+      onPress={() => go(to)}
+    >
+      {label}
+    </PrimaryButton>
+  );
+}
+
+function ReleaseButton({ orderId }: { orderId: string }) {
+  const t = useT();
+  const toast = useToast();
+  const { confirm, element } = useConfirm();
+  const release = useFinalAction(
+    async () => {
+      await centerReleaseOrder({ orderId });
+      toast.success(t('Захиалгыг буцаалаа'));
+    },
+    t('Болиулахад алдаа гарлаа.'),
+    toast.error,
+  );
+
+  async function ask() {
+    if (release.busy) return;
+    const sure = await confirm({
+      title: t('Хүлээн авахаа болиулах уу?'),
+      message: t(
+        'Энэ захиалга дахин нээгдэж, өөр цэг авах боломжтой болно. Та буцааж авч чадахгүй.',
+      ),
+      confirmLabel: t('Тийм, болиулъя'),
+      cancelLabel: t('Үгүй, үргэлжлүүлнэ'),
+      tone: 'danger',
+    });
+    if (sure) await release.run();
+  }
+
+  return (
+    <View>
+      <SecondaryButton size="md" tone="red" onPress={ask} style={styles.release}>
+        {release.busy ? t('Болиулж байна…') : t('Болиулах')}
+      </SecondaryButton>
+      {element}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  step: { flex: 1 },
+  release: { width: 'auto', paddingHorizontal: SP.md },
+});

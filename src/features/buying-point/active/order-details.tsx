@@ -1,0 +1,125 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+
+import { openUrlQuietly } from '@/core/device/open-url';
+import { formatUnit } from '@/core/format/units';
+import { useT } from '@/core/language/use-t';
+import { dialLink } from '@/core/outside-text';
+import { Divider, Dot, HStack, IconPhone, SecondaryButton } from '@/design-system';
+import { font, SP, TOKENS, TYPE } from '@/design-system/theme';
+import { materialColor } from '@/domain/materials/material-color';
+import { orderAddressLine } from '@/domain/orders/area';
+import { isHaul } from '@/domain/orders/haul';
+import type { PickupOrder } from '@/domain/orders/records';
+import { formatWindow } from '@/domain/orders/windows';
+import { MaterialIcon } from '@/widgets/materials/material-icon';
+
+import { dotted } from '../order-texts';
+import type { OrderPricing } from '../use-order-pricing';
+
+interface OrderDetailsProps {
+  order: PickupOrder;
+  pricing: OrderPricing;
+}
+
+const roughly = (amount: number, unit: string | undefined) =>
+  unit ? `~${amount} ${formatUnit(unit)}` : `~${amount}`;
+
+/** What an active order's card opens to: the load, the times, the address and the phone. */
+export function OrderDetails({ order, pricing }: OrderDetailsProps) {
+  const t = useT();
+  const { preferredWindows, requesterPhone: phone } = order;
+  const address = orderAddressLine(order);
+
+  return (
+    <View style={styles.details}>
+      <Divider />
+      {isHaul(order) ? <Waste order={order} /> : <Materials order={order} pricing={pricing} />}
+      {preferredWindows.length > 0 ? (
+        <Section heading={t('Тохирсон цаг')}>
+          {preferredWindows.map((slot, index) => (
+            <Text key={index} style={TYPE.bodySm}>
+              {formatWindow(slot)}
+            </Text>
+          ))}
+        </Section>
+      ) : null}
+      {address ? (
+        <Section heading={t('Хаяг')}>
+          <Text style={TYPE.bodySm}>{address}</Text>
+        </Section>
+      ) : null}
+      {phone ? (
+        <SecondaryButton
+          size="sm"
+          leadingIcon={<IconPhone size={15} color={TOKENS.ink} />}
+          onPress={() => openUrlQuietly(dialLink(phone))}
+        >
+          {`${t('Залгах')} ${phone}`}
+        </SecondaryButton>
+      ) : null}
+    </View>
+  );
+}
+
+function Materials({ order, pricing }: OrderDetailsProps) {
+  const t = useT();
+  if (order.materials.length === 0) return null;
+
+  return (
+    <Section heading={t('Захиалсан зүйлс')}>
+      {order.materials.map(({ materialId, estimatedQty, unit }, index) => {
+        const material = pricing.matOf(materialId);
+        return (
+          <HStack key={index} gap={SP.sm}>
+            {material ? (
+              <MaterialIcon material={material} index={index} size={24} />
+            ) : (
+              <Dot size={8} color={materialColor(materialId, index)} />
+            )}
+            <Text numberOfLines={1} style={styles.material}>
+              {pricing.matName(materialId)}
+            </Text>
+            <Text style={TYPE.caption}>{roughly(estimatedQty, unit)}</Text>
+          </HStack>
+        );
+      })}
+    </Section>
+  );
+}
+
+function Waste({ order }: { order: PickupOrder }) {
+  const t = useT();
+  const { wasteAmountValue: amount, wasteDescription, wastePhotoUrls: photos } = order;
+
+  return (
+    <Section heading={t('Хогийн мэдээлэл')}>
+      <Text style={TYPE.bodySm}>
+        {dotted(
+          t(order.wasteCategory || 'Тодорхойгүй'),
+          amount === undefined ? '' : roughly(amount, order.wasteAmountUnit),
+        )}
+      </Text>
+      {wasteDescription ? <Text style={TYPE.caption}>{wasteDescription}</Text> : null}
+      {photos.length > 0 ? (
+        <Text style={TYPE.caption}>{`${photos.length} ${t('зураг хавсаргасан')}`}</Text>
+      ) : null}
+    </Section>
+  );
+}
+
+function Section({ heading, children }: { heading: string; children: ReactNode }) {
+  return (
+    <View style={styles.section}>
+      <Text style={styles.heading}>{heading}</Text>
+      {children}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  details: { gap: SP.md },
+  section: { gap: 6 },
+  heading: font(11.5, '600', TOKENS.inkMuted),
+  material: { ...TYPE.bodySm, flex: 1 },
+});

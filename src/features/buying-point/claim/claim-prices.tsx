@@ -1,0 +1,97 @@
+import { StyleSheet, Text, View } from 'react-native';
+
+import { fmtMnt, groupDigits } from '@/core/format/numbers';
+import { formatUnit } from '@/core/format/units';
+import { useT } from '@/core/language/use-t';
+import { useNav } from '@/core/navigation/use-nav';
+import { HStack, NoteBlock, Tap } from '@/design-system';
+import { CTR_ACCENT, font, RADIUS, SP, TOKENS, TYPE } from '@/design-system/theme';
+import { formatPricePerUnit } from '@/domain/orders/prices';
+import type { OrderMaterial } from '@/domain/orders/records';
+import { MaterialIcon } from '@/widgets/materials/material-icon';
+
+import { useOrderPricing } from '../use-order-pricing';
+import { CaptionedCard } from './captioned-card';
+import { quoteOrder, type PriceLine } from './order-quote';
+
+/** An order's materials at the buying point's prices, and what they come to. */
+export function MaterialPrices({ rows }: { rows: readonly OrderMaterial[] }) {
+  const t = useT();
+  const { go } = useNav();
+  const { lines, payable, platformValue, unlisted } = quoteOrder(rows, useOrderPricing());
+
+  return (
+    <>
+      <CaptionedCard caption={t('Материал · хэрэглэгчийн зарласан хэмжээ')}>
+        {lines.map((line, index) => (
+          <PriceRow key={index} line={line} index={index} />
+        ))}
+      </CaptionedCard>
+      <View style={styles.panel}>
+        <HStack gap={SP.sm} justify="space-between">
+          <Text style={styles.panelLabel}>{t('Таны төлөх дүн')}</Text>
+          <Text style={styles.sum}>{fmtMnt(payable)}</Text>
+        </HStack>
+        {platformValue === payable ? null : (
+          <HStack gap={SP.sm} justify="space-between">
+            <Text style={TYPE.caption}>{t('Платформын үнэлэмж')}</Text>
+            <Text style={TYPE.caption}>{fmtMnt(platformValue)}</Text>
+          </HStack>
+        )}
+      </View>
+      {unlisted > 0 ? (
+        <Tap onPress={() => go('/ctr/buylist')}>
+          <NoteBlock tone="amber">
+            {`${unlisted} ${t('материалыг ханшдаа оруулаагүй тул платформын үнээр тооцогдоно. Дахиврын ханшаа тохируулах →', unlisted)}`}
+          </NoteBlock>
+        </Tap>
+      ) : null}
+    </>
+  );
+}
+
+function PriceRow({ line, index }: { line: PriceLine; index: number }) {
+  const t = useT();
+  const source = line.own ? t('Таны ханш') : t('Платформын ханш');
+  const quantity = `${groupDigits(line.quantity)} ${formatUnit(line.unit)}`;
+
+  return (
+    <HStack gap={10}>
+      {line.material ? <MaterialIcon material={line.material} index={index} size={34} /> : null}
+      <View style={styles.column}>
+        <Text numberOfLines={1} style={styles.name}>
+          {line.name}
+        </Text>
+        <Text style={TYPE.caption}>
+          {`${source} ${formatPricePerUnit(line.price, line.unit)} · ~${quantity}`}
+        </Text>
+      </View>
+      <Text style={styles.lineTotal}>{fmtMnt(line.total)}</Text>
+    </HStack>
+  );
+}
+
+/** What the buying point earns by taking a haul away. */
+export function HaulPayout({ amount }: { amount: number }) {
+  const t = useT();
+
+  return (
+    <HStack style={styles.panel}>
+      <View style={styles.column}>
+        <Text style={styles.panelLabel}>{t('Танд орох орлого')}</Text>
+        <Text style={styles.sum}>{fmtMnt(amount)}</Text>
+      </View>
+      <Text style={styles.aside}>{`${t('Хог ачуулсны')}\n${t('төлбөр')}`}</Text>
+    </HStack>
+  );
+}
+
+const styles = StyleSheet.create({
+  column: { flex: 1, gap: 2 },
+  name: font(14, '500'),
+  lineTotal: font(14, '600'),
+  panel: { gap: 6, padding: 14, borderRadius: RADIUS.lg, backgroundColor: CTR_ACCENT.soft },
+  panelLabel: font(13, '500', TOKENS.ink, { flexShrink: 1 }),
+  sum: { ...TYPE.title, color: CTR_ACCENT.fg },
+  aside: { ...TYPE.caption, textAlign: 'right' },
+});

@@ -1,0 +1,94 @@
+import { StyleSheet, Text } from 'react-native';
+
+import { useUid } from '@/core/identity/use-auth';
+import { useT } from '@/core/language/use-t';
+import { ErrorNote, HStack, IconClock, PrimaryButton } from '@/design-system';
+import { CTR_ACCENT, font, RADIUS, SP, TOKENS, TYPE } from '@/design-system/theme';
+import { isHaul } from '@/domain/orders/haul';
+import { useOrder } from '@/domain/orders/queries';
+import { hasOrderStatus } from '@/domain/orders/status';
+import { formatWindow, TIME_OF_DAY, type PickupWindow } from '@/domain/orders/windows';
+import { CtrShell } from '@/widgets/frames/shell';
+import { ShellEmptyState } from '@/widgets/frames/shell-empty-state';
+import { HaulWasteDetails } from '@/widgets/orders/haul-waste-details';
+
+import { orderTag } from '../order-texts';
+import { CaptionedCard } from './captioned-card';
+import { HaulPayout, MaterialPrices } from './claim-prices';
+import { OrderLocationCard } from './order-location-card';
+import { unclaimableNote } from './unclaimable-note';
+import { useClaim } from './use-claim';
+
+/** An open order in full, followed live, with the button that claims it. */
+export function CtrClaimScreen({ orderId }: { orderId: string | undefined }) {
+  const t = useT();
+  const uid = useUid();
+  const { order, loading } = useOrder(orderId);
+  const { claim, busy, problem } = useClaim();
+
+  if (!order && !loading) {
+    return (
+      <CtrShell showBack title={t('Захиалга')}>
+        <ShellEmptyState text={t('Захиалга олдсонгүй.')} />
+      </CtrShell>
+    );
+  }
+
+  const note = order && unclaimableNote(order, uid);
+  return (
+    <CtrShell
+      showBack
+      title={order ? `${t('Захиалга')} ${orderTag(order)}` : t('Захиалга')}
+      contentStyle={styles.content}
+    >
+      {order ? <OrderLocationCard order={order} /> : null}
+      {order && isHaul(order) ? (
+        <>
+          <HaulWasteDetails order={order} />
+          <HaulPayout amount={order.centerPayoutMnt ?? 0} />
+        </>
+      ) : (
+        <MaterialPrices rows={order?.materials ?? []} />
+      )}
+      <CaptionedCard caption={t('Ачих боломжит цаг')}>
+        {order?.preferredWindows.map((slot, index) => (
+          <WindowRow key={index} slot={slot} />
+        ))}
+      </CaptionedCard>
+      {note ? (
+        <Text aria-live="polite" style={styles.note}>
+          {t(note)}
+        </Text>
+      ) : null}
+      <ErrorNote>{problem}</ErrorNote>
+      <PrimaryButton
+        accent={CTR_ACCENT.fg}
+        disabled={busy || !order || !hasOrderStatus(order, 'open')}
+        onPress={() => order && claim(order.orderId)}
+      >
+        {busy ? t('Авч байна…') : t('Захиалга авах')}
+      </PrimaryButton>
+    </CtrShell>
+  );
+}
+
+function WindowRow({ slot }: { slot: PickupWindow }) {
+  return (
+    <HStack gap={SP.sm}>
+      <IconClock size={16} color={TOKENS.inkMuted} />
+      <Text style={styles.window}>{formatWindow(slot)}</Text>
+      <Text style={TYPE.caption}>{TIME_OF_DAY.find(({ id }) => id === slot.timeOfDay)?.range}</Text>
+    </HStack>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { gap: SP.lg, padding: SP.lg, paddingBottom: SP.xxl },
+  window: font(14, '400', TOKENS.ink, { flex: 1 }),
+  note: font(13, '400', TOKENS.inkMuted, {
+    padding: SP.md,
+    borderRadius: RADIUS.md,
+    backgroundColor: TOKENS.stage,
+    textAlign: 'center',
+  }),
+});

@@ -1,0 +1,15 @@
+import type { PickupOrder } from '@/domain/orders/records';
+import { hasOrderStatus, orderStatusLook } from '@/domain/orders/status';
+
+/** Why the buying point `uid` cannot claim the order, untranslated; null while it is open. */
+export function unclaimableNote(
+  order: Pick<PickupOrder, 'status' | 'claimedByCenterId'>,
+  uid: string | null | undefined,
+): string | null {
+  if (hasOrderStatus(order, 'open')) return null;
+  const held = hasOrderStatus(order, 'claimed', 'awaiting_verification', 'completed');
+  if (held && order.claimedByCenterId && order.claimedByCenterId !== uid) {
+    return 'Энэ захиалгыг өөр цэг авсан байна.';
+  }
+  return orderStatusLook(order.status)?.label ?? order.status;
+}

@@ -1,0 +1,33 @@
+import { useT } from '@/core/language/use-t';
+import { useNav } from '@/core/navigation/use-nav';
+import { useFinalAction } from '@/core/use-final-action';
+import { useToast } from '@/design-system';
+import { useProfileCompleteness } from '@/domain/account/use-profile-completeness';
+import { claimOrder } from '@/domain/orders/calls';
+
+/** Claims an order and hands over to the active orders. Only the server decides who was first. */
+export function useClaim() {
+  const t = useT();
+  const toast = useToast();
+  const { go } = useNav();
+  const { missing, loading } = useProfileCompleteness();
+  const { run, busy, error, setError } = useFinalAction(
+    async (orderId: string) => {
+      await claimOrder({ orderId });
+      toast.success(t('Захиалга авлаа'));
+      go('/ctr/active', { replace: true });
+    },
+    t('Захиалга авахад алдаа гарлаа.'),
+    toast.error,
+  );
+
+  function claim(orderId: string) {
+    // A fleet that has not loaded yet is not an empty one.
+    const incomplete = missing.some(({ key }) => !loading || key !== 'vehicle');
+    if (!incomplete) return void run(orderId);
+    setError(t('Профайлаа гүйцээнэ үү'));
+    go('/profile?complete=1');
+  }
+
+  return { claim, busy, problem: error };
+}

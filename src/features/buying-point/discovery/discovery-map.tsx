@@ -1,0 +1,92 @@
+import { useMemo, useState, type ReactNode } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+
+import type { LatLng } from '@/core/geo';
+import { useT } from '@/core/language/use-t';
+import { useNav } from '@/core/navigation/use-nav';
+import { useSettled } from '@/core/use-settled';
+import { HStack } from '@/design-system';
+import { CTR_ACCENT, font, MAX_W, RADIUS, SP, TOKENS, TYPE } from '@/design-system/theme';
+import type { PickupOrder } from '@/domain/orders/records';
+import { MapOpenInGoogleButton } from '@/widgets/maps/map-open-in-google-button';
+import { WebMap } from '@/widgets/maps/web-map';
+
+import { claimHref } from '../order-links';
+import { orderMarkers, ORIGIN_MARKER } from '../order-markers';
+
+const SHEET_SHARE = 0.42;
+
+/** Any change reloads the map's page, so it waits for typing and the keyboard to come to rest. */
+const SETTLE_MS = 300;
+
+interface DiscoveryMapProps {
+  origin: LatLng;
+  orders: readonly PickupOrder[];
+  /** The rows, shown in a sheet over the foot of the map. */
+  children: ReactNode;
+}
+
+/** The open orders around the buying point; a marker opens its order's claim screen. */
+export function DiscoveryMap({ origin: { lat, lng }, orders, children }: DiscoveryMapProps) {
+  const t = useT();
+  const { go } = useNav();
+  const [height, setHeight] = useState(0);
+  const sheetHeight = Math.round(height * SHEET_SHARE);
+  const covered = useSettled(sheetHeight, SETTLE_MS) || sheetHeight;
+  const marked = useSettled(orders, SETTLE_MS);
+  const markers = useMemo(() => orderMarkers({ lat, lng }, marked), [lat, lng, marked]);
+
+  return (
+    <View
+      // A covered screen can report no height at all; that must not take the map down.
+      onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height || height)}
+      style={styles.area}
+    >
+      {height > 0 ? (
+        <WebMap
+          center={[lng, lat]}
+          markers={markers}
+          height={height}
+          coveredBottom={covered}
+          borderRadius={0}
+          onMarkerPress={(id) => id !== ORIGIN_MARKER && go(claimHref(id))}
+        />
+      ) : null}
+      <MapOpenInGoogleButton lat={lat} lng={lng} accent={CTR_ACCENT.fg} />
+      <View style={[styles.sheet, height > 0 && { height: sheetHeight }]}>
+        <View style={styles.grip} />
+        <HStack justify="space-between" style={styles.head}>
+          <Text style={styles.count}>{`${orders.length} ${t('захиалга')}`}</Text>
+          <Text style={TYPE.caption}>{t('Ойрхноос нь')}</Text>
+        </HStack>
+        {children}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  area: { flex: 1, overflow: 'hidden' },
+  sheet: {
+    position: 'absolute',
+    bottom: 0,
+    alignSelf: 'center',
+    width: '100%',
+    maxWidth: MAX_W.sheet,
+    maxHeight: '55%',
+    borderTopLeftRadius: RADIUS.xl,
+    borderTopRightRadius: RADIUS.xl,
+    backgroundColor: TOKENS.card,
+    boxShadow: `0 -2px 12px ${TOKENS.hairlineStrong}`,
+  },
+  grip: {
+    alignSelf: 'center',
+    width: 36,
+    height: 4,
+    marginTop: SP.sm,
+    borderRadius: RADIUS.pill,
+    backgroundColor: TOKENS.hairlineStrong,
+  },
+  head: { paddingVertical: SP.sm, paddingHorizontal: SP.lg },
+  count: font(14, '600'),
+});

@@ -1,0 +1,71 @@
+import { useState } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+
+import { useT } from '@/core/language/use-t';
+import { useNav } from '@/core/navigation/use-nav';
+import { CTR_ACCENT, font, MAX_W, SP, TOKENS } from '@/design-system/theme';
+import { useOriginLocation } from '@/domain/addresses/use-origin-location';
+import { useNearbyOrders } from '@/domain/orders/queries';
+import { CtrShell } from '@/widgets/frames/shell';
+import { ViewModeSwitch, type ViewMode } from '@/widgets/maps/view-mode-switch';
+
+import { CtrOrderFilterButton } from '../filter/order-filter-button';
+import { OrderSearchField } from '../filter/order-search-field';
+import { SEARCHABLE_FROM, useOrderSearch } from '../filter/use-order-search';
+import { useOrderPricing } from '../use-order-pricing';
+import { DiscoveryMap } from './discovery-map';
+import { NearbyList } from './nearby-list';
+
+/** Where a buying point finds work: every unclaimed order, nearest first, on a map or as a list. */
+export function CtrMapScreen() {
+  const t = useT();
+  const { back } = useNav();
+  const { origin } = useOriginLocation();
+  const open = useNearbyOrders({ center: origin });
+  const pricing = useOrderPricing();
+  const search = useOrderSearch(open.orders, pricing.matName);
+  const [mode, setMode] = useState<ViewMode>('map');
+
+  // A search that is in force stays in sight, however short the list gets.
+  const searchable = open.orders.length >= SEARCHABLE_FROM || search.text !== '';
+  const rows = (
+    <NearbyList open={open} shown={search.shown} pricing={pricing} compact={mode === 'map'} />
+  );
+
+  return (
+    <CtrShell showBack fillBody title={t('Захиалга авах')} onBack={() => back('/ctr')}>
+      <View style={styles.controls}>
+        <Text style={styles.intro}>
+          {t('Ойролцоох, хэн ч аваагүй захиалгууд. Нэгийг нь сонгоод авна уу.')}
+        </Text>
+        {searchable ? <OrderSearchField search={search} /> : null}
+        <CtrOrderFilterButton
+          value={search.filter}
+          onChange={search.setFilter}
+          orders={open.orders}
+          materials={pricing.materials}
+        />
+        <ViewModeSwitch mode={mode} onChange={setMode} accent={CTR_ACCENT.fg} />
+      </View>
+      {mode === 'map' ? (
+        <DiscoveryMap origin={origin} orders={search.shown}>
+          {rows}
+        </DiscoveryMap>
+      ) : (
+        rows
+      )}
+    </CtrShell>
+  );
+}
+
+const styles = StyleSheet.create({
+  controls: {
+    alignSelf: 'center',
+    width: '100%',
+    maxWidth: MAX_W.content,
+    gap: SP.sm,
+    paddingVertical: SP.md,
+    paddingHorizontal: SP.lg,
+  },
+  intro: font(13, '400', TOKENS.inkMuted, { lineHeight: 18 }),
+});
