@@ -74,6 +74,8 @@ export const REQUESTS = {
   'Барилгын хог': 'Construction waste',
   'Цахим хог хаягдал': 'E-waste',
   'Том хэмжээтэй хог': 'Bulky waste',
+  'Төлбөрөө хийх': 'Pay now',
+  'Нээж байна…': 'Opening…',
   Төлсөн: 'Paid',
   'Хүлээлгэн өгсөн': 'Delivered',
   Өглөө: 'Morning',

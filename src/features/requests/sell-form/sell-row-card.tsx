@@ -63,6 +63,7 @@ export function SellRowCard({ row, position, form, accent }: SellRowCardProps) {
         label={buyHintLabel(row, form.rates, t)}
         value={rowTotal(row, form.rates)}
         color={accent.fg}
+        labelStyle={styles.hint}
         valueStyle={styles.total}
       />
       <PhotoLine row={row} onPick={() => form.pickRowPhoto(row)} />
@@ -129,7 +130,8 @@ const styles = StyleSheet.create({
     backgroundColor: TOKENS.bg,
   },
   unitLabel: font(14, '600', TOKENS.inkMuted),
-  total: { fontSize: 15, fontWeight: '700' },
+  hint: { flex: 1, maxWidth: '100%' },
+  total: { flexShrink: 0, fontSize: 15, fontWeight: '700' },
   thumbnail: { width: 46, height: 46, borderRadius: RADIUS.md },
   faded: { opacity: 0.5 },
   photoButton: { flex: 1, paddingHorizontal: SP.sm },

@@ -1,4 +1,4 @@
-import { useMemo, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 
 import type { LocalFile } from '@/core/device/local-file';
 import { useT } from '@/core/language/use-t';
@@ -16,8 +16,7 @@ export function useSellForm() {
   const t = useT();
   const toast = useToast();
   const { go } = useNav();
-  const { materials, byId, rates } = useMaterialMap();
-  const catalog = useMemo(() => materials.filter(({ active }) => active), [materials]);
+  const { materials: catalog, byId, rates } = useMaterialMap();
   const [rows, setRows] = useState([emptyRow(0)]);
   // Keys are never reused, so that a removed row's upload cannot land on a later row.
   const nextKey = useRef(1);

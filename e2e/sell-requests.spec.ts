@@ -1,0 +1,209 @@
+import { orderFunctions } from '../dev-backend/functions/orders/pickups';
+import { ACCOUNTS } from '../dev-backend/seed/accounts';
+import { seededOrderId } from '../dev-backend/seed/orders/ids';
+import { PLACES } from '../dev-backend/seed/places';
+import { UB_DEFAULT_LOCATION } from '../src/domain/platform/geography';
+import type { App } from './support/app';
+import { answer, requestCard } from './support/requests';
+import { expect, test } from './support/test';
+
+const SEND = 'Зарах хүсэлт илгээх';
+const ADD_PHOTO = 'Зураг нэмэх (заавал биш)';
+const CHANGE_PHOTO = 'Зураг солих';
+const TERMS = 'Үйлчилгээний нөхцөлийг зөвшөөрч байна';
+const QUESTION = 'Хүсэлтээ цуцлах уу?';
+const HOUSEHOLD = `users/${ACCOUNTS.household.uid}`;
+
+/** Fills the last row, which is still empty. */
+async function offer(app: App, material: string, quantity: string) {
+  await app.button('Материал сонгох…').last().click();
+  await app.field('Материал хайх…').fill(material.toLowerCase());
+  await app.role('radio', new RegExp(`^${material}`)).click();
+  await expect(app.role('dialog')).toHaveCount(0);
+  await app
+    .field(/^Хэмжээ/)
+    .last()
+    .fill(quantity);
+}
+
+test('a request with a photo is sent, listed, claimed and cancelled', async ({ app, backend }) => {
+  await app.signIn('household', '/user/sell');
+  await app.sees(PLACES.sansar.formatted, 'Ханш хараахан заагаагүй материал');
+  await expect(app.button(SEND)).toBeDisabled();
+  await expect(app.role('radio', /^Маргааш/)).toBeChecked();
+
+  await offer(app, 'Зэс', '1,2.5');
+  await app.sees('Жишиг ханш: 18,000₮/кг', '225,000₮');
+  await app.pickPhoto(app.button(ADD_PHOTO));
+  expect(await backend.received('getR2UploadUrl')).toMatchObject({ label: 'copper' });
+  await app.press('Мөр нэмэх');
+  await offer(app, 'Дугуй', '4');
+  await app.sees('Хэмжээ (ширхэг)', /^Суудлын машин ₮1,500 · Жийп ₮2,500/);
+  await app.press('Мөр нэмэх');
+  await app.role('radio', /^Өнөөдөр/).click();
+  await app.role('checkbox', /^Өглөө/).click();
+  await app.role('checkbox', /^Өглөө/).click();
+  const letCreate = backend.holdCall('createSellRequest');
+  await app.button(SEND).dblclick();
+  await expect(app.button('Илгээж байна…')).toBeDisabled();
+  letCreate();
+
+  const date = expect.stringMatching(/^\d{4}-\d\d-\d\d$/);
+  const photoPath = expect.stringMatching(/^http.*\/sell\//);
+  expect(await backend.received('createSellRequest')).toEqual({
+    addressId: 'primary',
+    location: { latitude: PLACES.sansar.lat, longitude: PLACES.sansar.lng },
+    materials: [
+      { materialId: 'copper', estimatedQty: 12.5, unit: 'kg', askingPriceMnt: 18000, photoPath },
+      { materialId: 'tyre', estimatedQty: 4, unit: 'piece', askingPriceMnt: 1500 },
+    ],
+    preferredWindows: [
+      { date, timeOfDay: 'afternoon' },
+      { date, timeOfDay: 'morning' },
+    ],
+  });
+  await app.sees('Зарах хүсэлт үүслээ');
+  await app.isAt('/user');
+  expect(backend.callsTo('createSellRequest')).toHaveLength(1);
+  expect(backend.callsTo('acceptTermsOfService')).toEqual([]);
+
+  await app.restart('/user/sell');
+  await app.press('Хүсэлтүүд');
+  const { card, button } = requestCard(app, 'Зэс 12.5кг · Дугуй 4ширхэг');
+  await expect(card).toContainText(/Өнөөдөр · Өдөр.*Нээлттэй.*₮ 231,000/);
+  await button('Цуцлах').click();
+  await app.sees('Хүсэлт жагсаалтаас хасагдана.');
+  await answer(app, QUESTION, 'Болих');
+
+  const orderId = backend.list('pickupOrders', { orderKind: 'sell' }).at(-1)?.id ?? '';
+  backend.call('center', orderFunctions.claimOrder, { orderId });
+  backend.patch(`pickupOrders/${orderId}`, { claimedByCenterPhone: '+976 9111-0011;#' });
+  await expect(card).toContainText(/Захиалга хүлээн авсан.*Ногоон эргэлт/);
+  await button('Залгах').click();
+  await expect.poll(() => app.openedLinks()).toEqual(['tel:+97691110011']);
+
+  await button('Цуцлах').click();
+  await app.sees('Цэг аль хэдийн хүлээн авсан байна. Цуцалбал тэдэнд мэдэгдэнэ.');
+  await answer(app, QUESTION, 'Цуцлах');
+  expect(await backend.received('cancelPickupOrder')).toEqual({ orderId });
+  await app.sees('Хүсэлт цуцлагдлаа');
+  await expect(card).toContainText('Цуцлагдсан');
+  await expect(card.getByRole('button')).toHaveText(['Залгах']);
+});
+
+test('a failed upload and a refused call keep the form as it was', async ({ app, backend }) => {
+  await app.signIn('household', '/user/sell');
+  await offer(app, 'Зэс', '3');
+  await app.pickPhoto(app.button(ADD_PHOTO), { bytes: 10_485_761 });
+  await app.sees('Файл 10MB-аас бага байх ёстой.');
+  await app.pickPhoto(app.button(ADD_PHOTO), { name: 'first.png' });
+  await expect(app.button(CHANGE_PHOTO)).toBeVisible();
+  await app.doesNotSee('Файл 10MB-аас бага байх ёстой.');
+  const thumbnail = app.role('img', 'Зураг');
+  const firstPicture = (await thumbnail.getAttribute('src')) ?? '';
+
+  const mendUploads = backend.failCall('getR2UploadUrl', 'Сан дүүрсэн байна.');
+  await app.pickPhoto(app.button(CHANGE_PHOTO), { name: 'second.jpg', mimeType: 'image/jpeg' });
+  await app.sees('Сан дүүрсэн байна.');
+  await expect(thumbnail).toHaveAttribute('src', firstPicture);
+  mendUploads();
+
+  // An upload holds the form back only for as long as its row is there.
+  backend.holdCall('getR2UploadUrl');
+  await app.press('Мөр нэмэх');
+  await app.pickPhoto(app.button(ADD_PHOTO));
+  await expect(app.button('Ачаалж байна…')).toBeDisabled();
+  await expect(app.button(SEND)).toBeDisabled();
+  await app.button('Мөр устгах').last().click();
+  await expect(app.button('Мөр устгах')).toHaveCount(0);
+
+  const mendSending = backend.failCall('createSellRequest', 'Түр боломжгүй байна.');
+  await app.press(SEND);
+  await app.sees('Түр боломжгүй байна.');
+  mendSending();
+  await app.press(SEND);
+  expect(await backend.received('createSellRequest', 2)).toMatchObject({
+    materials: [
+      { materialId: 'copper', estimatedQty: 3, photoPath: expect.stringMatching(/png$/) },
+    ],
+  });
+});
+
+test.describe('without a saved address', () => {
+  test('the form starts at the device, and asks for the terms', async ({ app, backend }) => {
+    backend.patch(HOUSEHOLD, { profile: {} });
+    await app.signIn('household', '/user/sell');
+    await app.sees('Миний байршил');
+    backend.patch(HOUSEHOLD, { profile: { address: PLACES.zaisan, addressId: 'home' } });
+    await offer(app, 'Зэс', '1');
+    await expect(app.button(SEND)).toBeDisabled();
+
+    await app.role('checkbox', TERMS).click();
+    await app.press(SEND);
+    expect(await backend.received('createSellRequest')).toMatchObject({
+      addressId: 'home',
+      location: { latitude: PLACES.square.lat, longitude: PLACES.square.lng },
+    });
+    await app.sees('Зарах хүсэлт үүслээ');
+    expect(backend.callsTo('acceptTermsOfService')).toHaveLength(1);
+  });
+
+  test('a place chosen before the device answers is kept', async ({ app, backend }) => {
+    backend.patch(HOUSEHOLD, { profile: {} });
+    await app.page.addInitScript(() => {
+      const { geolocation } = navigator;
+      const locate = geolocation.getCurrentPosition.bind(geolocation);
+      geolocation.getCurrentPosition = (...args) => addEventListener('fix', () => locate(...args));
+    });
+    await app.signIn('household', '/user/sell');
+    await app.field(/^Хаягаа хайх/).fill('Зайсан');
+    await app.press(/^Зайсан толгой/);
+
+    await app.page.evaluate(() => dispatchEvent(new Event('fix')));
+    await offer(app, 'Зэс', '1');
+    await app.role('checkbox', TERMS).click();
+    await app.press(SEND);
+    expect(await backend.received('createSellRequest')).toMatchObject({
+      location: { latitude: PLACES.zaisan.lat, longitude: PLACES.zaisan.lng },
+    });
+  });
+
+  test.describe('or access to the position', () => {
+    test.use({ permissions: [] });
+
+    test('the form starts in the city centre', async ({ app, backend }) => {
+      backend.patch(HOUSEHOLD, { profile: { tosAcceptedVersion: 1 } });
+      await app.signIn('household', '/user/sell');
+      await app.sees('Улаанбаатар');
+      await offer(app, 'Зэс', '1');
+      await app.press(SEND);
+      expect(await backend.received('createSellRequest')).toMatchObject({
+        location: { latitude: UB_DEFAULT_LOCATION.lat, longitude: UB_DEFAULT_LOCATION.lng },
+      });
+    });
+  });
+});
+
+test('the list recovers from a failed read and a refused cancellation', async ({
+  app,
+  backend,
+}) => {
+  const materials = [{ materialId: 'unlisted', estimatedQty: 2 }];
+  backend.patch(`pickupOrders/${seededOrderId('sellOpen')}`, { materials });
+  const mendRead = backend.failRead('pickupOrders');
+  await app.signIn('household', '/user/sell-requests');
+  await expect(app.button('Дахин оролдох')).toBeVisible();
+  mendRead();
+  await app.press('Дахин оролдох');
+
+  const { card, button } = requestCard(app, 'unlisted 2кг');
+  await expect(card).not.toContainText('Тооцоолсон дүн');
+  backend.failCall('cancelPickupOrder', 'Цуцлах боломжгүй болсон.');
+  await button('Цуцлах').click();
+  await answer(app, QUESTION, 'Цуцлах');
+  await app.sees('Цуцлах боломжгүй болсон.');
+  await expect(button('Цуцлах')).toBeEnabled();
+
+  backend.clear('pickupOrders', { orderKind: 'sell' });
+  await app.sees('Зарах хүсэлт алга байна.');
+});
