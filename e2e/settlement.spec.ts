@@ -82,6 +82,8 @@ test('a claimed order is weighed, scanned, confirmed, paid and rated by both sid
   await org.field('Тэмдэглэл (заавал биш)').fill(' Баярлалаа ');
   await org.press('Үнэлгээ илгээх');
   await org.sees('Үнэлгээ илгээгдлээ', 'Орлогоо хүлээж аваарай');
+  await org.press('Болсон');
+  await org.isAt('/org');
 
   await point.press('Үнэлгээ өгөх');
   await point.sees('Нарлаг өргөө СӨХ');
@@ -239,6 +241,12 @@ test('a charge is cancelled with a reason, which the sheet keeps until then', as
     reason: 'Жин буруу',
   });
   await citizen.sees('Цэгээс цуцалсан', 'Энэ баталгаажуулалт цуцлагдсан байна.');
+});
+
+test('a walk-in starts over at the lookup', async ({ app }) => {
+  await app.signIn('center', `/ctr/walkin/qr/${seededSettlementId('walkInAwaitingScan')}`);
+  await app.press('Дахин эхлүүлэх');
+  await app.isAt('/ctr/walkin/lookup');
 });
 
 test('an id that would lead to another path reads as missing, and a failed read says so', async ({

@@ -2,7 +2,15 @@ import { memo } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { fmtShortDate } from '@/core/format/dates';
-import { Card, IconBadge, IconChevronRight, IconMapPin, IconTruck, Tap } from '@/design-system';
+import {
+  Card,
+  HStack,
+  IconBadge,
+  IconChevronRight,
+  IconMapPin,
+  IconTruck,
+  Tap,
+} from '@/design-system';
 import { font, SP, TOKENS, type Accent } from '@/design-system/theme';
 import type { HistoryRow } from '@/domain/settlement/history';
 
@@ -17,33 +25,38 @@ interface HistoryCardProps {
 /** One settlement of the list. */
 export const HistoryCard = memo(function HistoryCard({ row, accent, onOpen }: HistoryCardProps) {
   const date = row.createdAt ? fmtShortDate(new Date(row.createdAt)) : '';
+  const summary = `${row.itemsSummary} · ${date}`;
 
   return (
     <Tap pressedOpacity={0.75} onPress={() => onOpen(row)}>
       <Card style={styles.card}>
         <IconBadge icon={row.kind === 'pickup' ? IconTruck : IconMapPin} accent={accent} />
-        <View style={styles.texts}>
-          <Text numberOfLines={1} style={styles.name}>
-            {row.counterpartName}
-          </Text>
-          {row.counterpartPhone ? (
-            <Text numberOfLines={1} style={styles.detail}>
-              {row.counterpartPhone}
+        <View style={styles.lines}>
+          <HStack gap={SP.sm}>
+            <Text numberOfLines={1} style={styles.name}>
+              {row.counterpartName}
             </Text>
-          ) : null}
-          <Text numberOfLines={1} style={styles.detail}>
-            {`${row.itemsSummary} · ${date}`}
-          </Text>
-        </View>
-        <View style={styles.figures}>
-          <RowAmount row={row} size={14} />
-          <RowStatus row={row} />
+            <RowAmount row={row} size={14} />
+          </HStack>
+          <HStack gap={SP.sm} justify="space-between">
+            <Detail text={row.counterpartPhone || summary} />
+            <RowStatus row={row} />
+          </HStack>
+          {row.counterpartPhone ? <Detail text={summary} /> : null}
         </View>
         <IconChevronRight size={14} color={TOKENS.inkSubtle} />
       </Card>
     </Tap>
   );
 });
+
+function Detail({ text }: { text: string }) {
+  return (
+    <Text numberOfLines={1} style={styles.detail}>
+      {text}
+    </Text>
+  );
+}
 
 const styles = StyleSheet.create({
   card: {
@@ -53,8 +66,7 @@ const styles = StyleSheet.create({
     padding: SP.md,
     paddingRight: SP.sm,
   },
-  texts: { flex: 1, gap: 2 },
-  name: font(14, '600'),
-  detail: font(12, '400', TOKENS.inkMuted),
-  figures: { maxWidth: '45%', alignItems: 'flex-end', gap: SP.xs },
+  lines: { flex: 1, gap: 2 },
+  name: font(14, '600', TOKENS.ink, { flex: 1 }),
+  detail: font(12, '400', TOKENS.inkMuted, { flexShrink: 1 }),
 });

@@ -16,7 +16,7 @@ import { pickupQrHref, walkinQrHref } from '@/domain/settlement/pending-payments
 import { SectionLabel } from '@/features/settlement/captions';
 import { SettlementFrame } from '@/features/settlement/settlement-frame';
 import { TotalStrip } from '@/features/settlement/total-strip';
-import { useFinalAction } from '@/features/settlement/use-final-action';
+import { useFinalAction } from '@/core/use-final-action';
 
 import { CitizenStrip } from './citizen-strip';
 import { estimateMnt, toIntake } from './intake-lines';

@@ -12,7 +12,7 @@ import {
 } from '@/design-system';
 import { font, SP, TOKENS } from '@/design-system/theme';
 import { centerCancelCharge, type SettlementRef } from '@/domain/settlement/calls';
-import { useFinalAction } from '@/features/settlement/use-final-action';
+import { useFinalAction } from '@/core/use-final-action';
 
 const MIN_REASON_LENGTH = 3;
 

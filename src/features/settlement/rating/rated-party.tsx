@@ -1,6 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 
 import { fmtShortDate } from '@/core/format/dates';
+import { shortId } from '@/core/format/short-id';
 import { useT } from '@/core/language/use-t';
 import { Avatar } from '@/design-system';
 import { SP, TYPE } from '@/design-system/theme';
@@ -27,7 +28,7 @@ export function RatedParty({ verifId, scope, raterRole }: RatedPartyProps) {
   const name = ratesProducer
     ? order?.requesterName || t('Захиалагч')
     : order?.claimedByCenterName || t(UNNAMED_CENTER);
-  const occasion = orderId ? `${t('Захиалга')} #${orderId.slice(0, 5)}` : t('Тушаалт');
+  const occasion = orderId ? `${t('Захиалга')} ${shortId(orderId)}` : t('Тушаалт');
   const date = fmtShortDate(settlement?.completedAt ?? settlement?.createdAt);
 
   return (

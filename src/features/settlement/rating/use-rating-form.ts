@@ -4,7 +4,7 @@ import { useT } from '@/core/language/use-t';
 import { useNav } from '@/core/navigation/use-nav';
 import { useToast } from '@/design-system';
 import { submitRating } from '@/domain/settlement/calls';
-import { useFinalAction } from '@/features/settlement/use-final-action';
+import { useFinalAction } from '@/core/use-final-action';
 
 import { ratingComment, type PraiseId } from './rating-comment';
 

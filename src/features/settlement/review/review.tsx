@@ -1,8 +1,15 @@
 import { StyleSheet } from 'react-native';
 
 import { useT } from '@/core/language/use-t';
-import { IconClock, InlineNote, NoteBlock, PrimaryButton, SecondaryButton } from '@/design-system';
-import { roleAccent } from '@/design-system/theme';
+import {
+  HStack,
+  IconClock,
+  InlineNote,
+  NoteBlock,
+  PrimaryButton,
+  SecondaryButton,
+} from '@/design-system';
+import { roleAccent, SP } from '@/design-system/theme';
 import type { ProducerRole } from '@/domain/settlement/links';
 import type { Settlement, SettlementScope } from '@/domain/settlement/records';
 import { hasSettlementStatus } from '@/domain/settlement/status';
@@ -27,14 +34,19 @@ export function Review({ role, record, scope }: ReviewProps) {
   const answerable = !hasSettlementStatus(record, 'pending', 'expired', 'payment_failed');
 
   const actions = (
-    <>
-      <PrimaryButton accent={accent.fg} disabled={answer.busy} onPress={answer.confirm}>
+    <HStack gap={SP.sm}>
+      <PrimaryButton
+        accent={accent.fg}
+        disabled={answer.busy}
+        onPress={answer.confirm}
+        style={styles.confirm}
+      >
         {answer.busy ? t('Түр хүлээнэ үү…') : t('Баталгаажуулах')}
       </PrimaryButton>
-      <SecondaryButton tone="red" size="md" onPress={() => answer.setDisputing(true)}>
+      <SecondaryButton tone="red" onPress={() => answer.setDisputing(true)} style={styles.dispute}>
         {t('Маргалдах')}
       </SecondaryButton>
-    </>
+    </HStack>
   );
 
   return (
@@ -71,5 +83,7 @@ export function Review({ role, record, scope }: ReviewProps) {
 }
 
 const styles = StyleSheet.create({
+  confirm: { flex: 3 },
+  dispute: { flex: 2 },
   deadline: { textAlign: 'center' },
 });

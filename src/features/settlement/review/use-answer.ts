@@ -9,7 +9,7 @@ import {
   type SettlementRef,
 } from '@/domain/settlement/calls';
 import type { DisputeReason } from '@/domain/settlement/dispute-reasons';
-import { useFinalAction } from '@/features/settlement/use-final-action';
+import { useFinalAction } from '@/core/use-final-action';
 
 const FINALIZE = { verification: finalizeVerification, dropoff: finalizeDropoff };
 

@@ -8,7 +8,7 @@ export default function CtrPickupQr() {
     <CtrQrScreen
       verifId={useParam('verifId')}
       scope="verification"
-      restartHref={orderId && pickupIntakeHref(orderId)}
+      restartHref={orderId ? pickupIntakeHref(orderId) : null}
     />
   );
 }
