@@ -44,7 +44,7 @@ export { Dialog } from './sheets/dialog';
 export { KeyboardInset, useKeyboardInset } from './sheets/keyboard-inset';
 export { ModalLayer } from './sheets/modal-layer';
 export { ModalSheet } from './sheets/modal-sheet';
-export { OptionRow, PickerSheet } from './sheets/picker-sheet';
+export { OptionRow, PickerSheet, SheetButton } from './sheets/picker-sheet';
 export { SelectField, type SelectOption } from './sheets/select-field';
 
 export { RichText } from './text/rich-text';

@@ -44,17 +44,30 @@ export function PickerSheet({
           {title}
         </Text>
         {action}
-        <Tap
-          hitSlop={8}
-          onPress={() => sheet.onClose()}
-          pressedStyle={styles.pressed}
-          style={[styles.done, { borderColor: accent }]}
-        >
-          <Text style={font(14, '600', accent)}>{t('Болсон')}</Text>
-        </Tap>
+        <SheetButton label={t('Болсон')} color={accent} onPress={sheet.onClose} />
       </HStack>
       <ScrollArea>{children}</ScrollArea>
     </BottomSheet>
+  );
+}
+
+interface SheetButtonProps {
+  label: string;
+  color: string;
+  onPress: () => void;
+}
+
+/** A small outlined button in the head of a `PickerSheet`. */
+export function SheetButton({ label, color, onPress }: SheetButtonProps) {
+  return (
+    <Tap
+      hitSlop={8}
+      onPress={() => onPress()}
+      pressedStyle={styles.pressed}
+      style={[styles.headButton, { borderColor: color }]}
+    >
+      <Text style={font(14, '600', color)}>{label}</Text>
+    </Tap>
   );
 }
 
@@ -63,16 +76,21 @@ interface OptionRowProps {
   selected: boolean;
   accent: string;
   leading?: ReactNode;
+  /** Makes it a filter's option: it shows how many things it keeps, in the accent once chosen. */
+  count?: number;
   /** Announced as a radio button: the choice stays on screen instead of closing the sheet. */
   radio?: boolean;
   onPress: () => void;
 }
 
 /** One choice in a sheet: bold and ticked when it is made. */
-export function OptionRow({ label, selected, accent, leading, radio, onPress }: OptionRowProps) {
+export function OptionRow(props: OptionRowProps) {
+  const { label, selected, accent, leading, count, radio, onPress } = props;
+  const counted = count !== undefined;
+
   return (
     <Tap
-      aria-label={label}
+      aria-label={counted ? `${label}, ${count}` : label}
       {...(radio
         ? { accessibilityRole: 'radio', 'aria-checked': selected }
         : { 'aria-selected': selected })}
@@ -81,8 +99,17 @@ export function OptionRow({ label, selected, accent, leading, radio, onPress }: 
       style={styles.option}
     >
       {leading}
-      <Text style={[styles.label, selected && styles.selected]}>{label}</Text>
+      <Text
+        style={[
+          styles.label,
+          selected && styles.selected,
+          selected && counted && { color: accent },
+        ]}
+      >
+        {label}
+      </Text>
       {selected ? <IconCheck size={19} color={accent} /> : null}
+      {counted ? <Text style={styles.count}>{count}</Text> : null}
     </Tap>
   );
 }
@@ -91,7 +118,7 @@ const styles = StyleSheet.create({
   sheet: { paddingHorizontal: 16, paddingBottom: 24 },
   head: { marginBottom: 4, paddingVertical: 12, paddingHorizontal: 4 },
   title: font(17, '600', TOKENS.ink, { flex: 1, letterSpacing: -0.3 }),
-  done: {
+  headButton: {
     minHeight: 38,
     justifyContent: 'center',
     paddingHorizontal: 16,
@@ -109,4 +136,5 @@ const styles = StyleSheet.create({
   },
   label: font(15.5, '400', TOKENS.ink, { flex: 1, letterSpacing: -0.2 }),
   selected: { fontWeight: '600' },
+  count: font(13.5, '400', TOKENS.inkMuted, { fontVariant: ['tabular-nums'] }),
 });

@@ -8,7 +8,7 @@ import { useUid } from '@/core/identity/use-auth';
 import { nearestFirst, type NearbyOrder } from './distance';
 import { isHaul } from './haul';
 import { orderFeedbackRecord, pickupOrderRecord, type PickupOrder } from './records';
-import { hasOrderStatus, type OrderStatus } from './status';
+import { CANCELLED_STATUSES, hasOrderStatus, isOrderInHand, type OrderStatus } from './status';
 
 const ORDERS = ['pickupOrders'];
 
@@ -16,10 +16,7 @@ const CLAIMED_HISTORY: readonly OrderStatus[] = [
   'claimed',
   'awaiting_verification',
   'completed',
-  'cancelled',
-  'cancelled_by_center',
-  'cancelled_by_dispute',
-  'cancelled_by_payment_failure',
+  ...CANCELLED_STATUSES,
 ];
 
 export function useOrder(orderId: string | null | undefined) {
@@ -66,27 +63,30 @@ function useCenterOrders(keep: (order: PickupOrder) => boolean) {
 }
 
 const isClaimed = (order: PickupOrder) => hasOrderStatus(order, 'claimed');
-const isJob = (order: PickupOrder) => hasOrderStatus(order, 'claimed', 'awaiting_verification');
 
 /** The buying point's orders that wait to be collected. */
 export const useCenterClaimedOrders = () => useCenterOrders(isClaimed);
 
 /** The buying point's work in hand: orders to collect and orders being settled. */
 export function useMyCenterJobs() {
-  const { orders: jobs, ...status } = useCenterOrders(isJob);
+  const { orders: jobs, ...status } = useCenterOrders(isOrderInHand);
   return { jobs, ...status };
 }
 
 /** Everything the buying point has claimed, finished orders included, latest claim first. */
 export function useMyClaimedOrders() {
-  const { rows: orders, ...status } = useLiveQuery(pickupOrderRecord, {
-    from: ORDERS,
-    where: [
-      ['claimedByCenterId', '==', useUid()],
-      ['status', 'in', CLAIMED_HISTORY],
-    ],
-    orderBy: ['claimedAt', 'desc'],
-  });
+  const { rows: orders, ...status } = useLiveQuery(
+    pickupOrderRecord,
+    {
+      from: ORDERS,
+      where: [
+        ['claimedByCenterId', '==', useUid()],
+        ['status', 'in', CLAIMED_HISTORY],
+      ],
+      orderBy: ['claimedAt', 'desc'],
+    },
+    { keepOnError: true },
+  );
   return { orders, ...status };
 }
 

@@ -23,13 +23,17 @@ export const ORDER_STATUS = {
 
 export type OrderStatus = keyof typeof ORDER_STATUS;
 
-export const CLOSED_ORDER_STATUSES: readonly OrderStatus[] = [
-  'completed',
-  'expired',
+export const CANCELLED_STATUSES: readonly OrderStatus[] = [
   'cancelled',
   'cancelled_by_payment_failure',
   'cancelled_by_dispute',
   'cancelled_by_center',
+];
+
+export const CLOSED_ORDER_STATUSES: readonly OrderStatus[] = [
+  'completed',
+  'expired',
+  ...CANCELLED_STATUSES,
   'refunded',
 ];
 
@@ -46,3 +50,10 @@ export const hasOrderStatus = (
 /** Whether the status is final. An unpaid haul and a pending refund are not. */
 export const isOrderClosed = (status: string): boolean =>
   hasOrderStatus({ status }, ...CLOSED_ORDER_STATUSES);
+
+/** Whether the buying point that claimed the order has yet to collect or settle it. */
+export const isOrderInHand = (order: { status: string }): boolean =>
+  hasOrderStatus(order, 'claimed', 'awaiting_verification');
+
+export const isOrderCancelled = (order: { status: string }): boolean =>
+  hasOrderStatus(order, ...CANCELLED_STATUSES);

@@ -21,6 +21,8 @@ export interface MapConfig {
   markers: readonly MapMarker[];
   polyline: readonly LngLat[] | null;
   interactive: boolean;
+  /** How many pixels at the foot lie under something else; the fitted markers keep clear of them. */
+  coveredBottom?: number;
   /** Colour of the route line and of markers without one of their own. */
   primary: string;
 }
@@ -117,7 +119,8 @@ function drawMarker(map, marker) {
 function fitMarkers(map) {
   const bounds = new maplibregl.LngLatBounds();
   for (const marker of config.markers) bounds.extend([marker.lng, marker.lat]);
-  map.fitBounds(bounds, { padding: 48, maxZoom: 14, animate: false });
+  const padding = { top: 48, right: 48, left: 48, bottom: 48 + (config.coveredBottom || 0) };
+  map.fitBounds(bounds, { padding, maxZoom: 14, animate: false });
 }
 
 try {

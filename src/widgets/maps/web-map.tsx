@@ -20,6 +20,8 @@ interface WebMapProps {
   zoom?: number;
   polyline?: readonly LngLat[] | null;
   height?: number | '100%';
+  /** The height of a sheet that lies over the map's foot. */
+  coveredBottom?: number;
   borderRadius?: number;
   interactive?: boolean;
   onMarkerPress?: (id: string) => void;
@@ -33,6 +35,7 @@ export function WebMap({
   zoom = 12,
   polyline = null,
   height = 220,
+  coveredBottom,
   borderRadius = RADIUS.lg,
   interactive = true,
   onMarkerPress,
@@ -48,6 +51,7 @@ export function WebMap({
     markers: markers.filter(isOnGlobe),
     polyline,
     interactive,
+    coveredBottom,
     primary: TOKENS.coral,
   });
   const source = useMemo(

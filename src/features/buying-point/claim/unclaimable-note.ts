@@ -1,5 +1,5 @@
 import type { PickupOrder } from '@/domain/orders/records';
-import { hasOrderStatus, orderStatusLook } from '@/domain/orders/status';
+import { hasOrderStatus, isOrderInHand, orderStatusLook } from '@/domain/orders/status';
 
 /** Why the buying point `uid` cannot claim the order, untranslated; null while it is open. */
 export function unclaimableNote(
@@ -7,7 +7,7 @@ export function unclaimableNote(
   uid: string | null | undefined,
 ): string | null {
   if (hasOrderStatus(order, 'open')) return null;
-  const held = hasOrderStatus(order, 'claimed', 'awaiting_verification', 'completed');
+  const held = isOrderInHand(order) || hasOrderStatus(order, 'completed');
   if (held && order.claimedByCenterId && order.claimedByCenterId !== uid) {
     return 'Энэ захиалгыг өөр цэг авсан байна.';
   }

@@ -66,11 +66,12 @@ function FilterSections({ value, onChange, orders, materials }: OrderFilterProps
   const t = useT();
 
   return filterSections(value, orders, materials).map(({ title, options }) => (
-    <View key={title} role="group" aria-label={t(title)}>
+    <View key={title} role="radiogroup" aria-label={t(title)}>
       <Text style={styles.sectionTitle}>{t(title)}</Text>
       {options.map(({ id, label, selected, result, count }) => (
         <OptionRow
           key={id}
+          radio
           label={t(label)}
           count={count}
           selected={selected}
