@@ -104,3 +104,9 @@ const centerAgreement = agreement(
 
 /** What a buying point signs while staff have published no template for buying points. */
 export const CENTER_AGREEMENT: LongText = { mn: centerAgreement.mn, en: `${centerAgreement.en}\n` };
+
+/** What the agreement page tells an account that has no agreement to sign. */
+export const TERMS_NOTE: LongText = {
+  mn: 'Платформыг ашигласнаар та үйлчилгээний нөхцөлийг хүлээн зөвшөөрсөнд тооцогдоно. Бүх төлбөр тооцоо платформоор дамжин шилжих бөгөөд мэдээллээ үнэн зөв оруулах нь таны хариуцлага юм.',
+  en: 'By using the platform you are deemed to accept the terms of service. All payments are processed through the platform, and providing accurate information is your responsibility.',
+};

@@ -4,6 +4,7 @@ import { useAuth, useUserProfile } from '@/core/identity/use-auth';
 import { useT } from '@/core/language/use-t';
 import { IconFileText, LoaderScreen, PrimaryButton } from '@/design-system';
 import { TOKENS, TONES } from '@/design-system/theme';
+import { TERMS_NOTE } from '@/dictionary/operator/agreements';
 import { agreementRole, meetsTermsVersion } from '@/domain/membership/agreement';
 import { ContractSign } from '@/widgets/membership/contract-sign';
 
@@ -42,11 +43,7 @@ function TermsOfService() {
   return (
     <Panel>
       <CardHead icon={IconFileText} accent={TONES.coral} title={t('Үйлчилгээний нөхцөл')} />
-      <Paragraph>
-        {t(
-          'Платформыг ашигласнаар та үйлчилгээний нөхцөлийг хүлээн зөвшөөрсөнд тооцогдоно. Бүх төлбөр тооцоо платформоор дамжин шилжих бөгөөд мэдээллээ үнэн зөв оруулах нь таны хариуцлага юм.',
-        )}
-      </Paragraph>
+      <Paragraph>{t(TERMS_NOTE.mn)}</Paragraph>
     </Panel>
   );
 }

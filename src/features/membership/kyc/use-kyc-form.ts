@@ -4,7 +4,7 @@ import { isValidPhone } from '@/core/format/phone';
 import type { UserProfile } from '@/core/identity/account';
 import { useAuth } from '@/core/identity/use-auth';
 import { useNav } from '@/core/navigation/use-nav';
-import { useAction } from '@/core/use-action';
+import { useFinalAction } from '@/core/use-final-action';
 import { submitKyc } from '@/domain/membership/kyc-calls';
 import { useMyKycDocs } from '@/domain/membership/queries';
 import type { KycDocType } from '@/domain/membership/records';
@@ -22,17 +22,15 @@ export function useKycForm(role: BusinessRole, profile: UserProfile | null) {
   const { user } = useAuth();
   const { docs } = useMyKycDocs();
   const [details, setDetails] = useState(() => prefilledDetails(profile));
-  const [sent, setSent] = useState(false);
 
-  const sending = useAction(async () => {
+  const sending = useFinalAction(async () => {
     await submitKyc(toSubmission(details));
-    setSent(true);
     await refreshToken(user);
     go('/pending', { replace: true });
   }, 'Илгээхэд алдаа гарлаа.');
   const { uploading, pick } = useKycUploads(sending.setError);
 
-  const busy = sending.busy || sent;
+  const { busy } = sending;
   const complete = REQUIRED_KYC_DOCS[role].every((kind) => isOnFile(docs, kind));
 
   return {

@@ -1,0 +1,115 @@
+import { kycReviewFunctions } from '../dev-backend/functions/kyc';
+import { ACCOUNTS } from '../dev-backend/seed/accounts';
+import { expect, test } from './support/test';
+
+const { adminApproveKyc, adminRejectKyc } = kycReviewFunctions;
+
+const PHONE = 'Утасны дугаар';
+const CERTIFICATE = /^Улсын бүртгэлийн гэрчилгээ/;
+const PERMIT = /^Байгаль орчны зөвшөөрөл/;
+const WAITING = 'Бүртгэлийг шалгаж байна';
+
+test('a new organisation gives its address and documents, waits, and is let in', async ({
+  app,
+  backend,
+}) => {
+  const { uid } = ACCOUNTS.pendingNoAddress;
+  await app.signIn('pendingNoAddress');
+  await app.press('Одоогийн байршлыг ашиглах');
+  await app.sees(/^Сонгосон хаяг: Сүхбаатарын талбай/);
+  await app.press(/^Хороо сонгох/);
+  await app.press('6-р хороо');
+  await app.press('Үргэлжлүүлэх');
+
+  await app.pickPhoto(app.button(CERTIFICATE));
+  await expect(app.button(CERTIFICATE)).toContainText('ачаалсан');
+  await app.field(PHONE).fill('9911');
+  await app.press('Илгээх');
+  await app.sees('Утасны дугаар яг 8 оронтой байх ёстой.');
+
+  await app.field(PHONE).fill('9911-2233 4');
+  await app.press(/^Мэргэжил \/ албан тушаал/);
+  await app.role('radio', 'Бусад').click();
+  await app.field('Мэргэжлээ бичнэ үү').fill(' Жолооч ');
+  await app.press('Илгээх');
+  expect(await backend.received('submitKyc')).toEqual({
+    phone: '99112233',
+    profession: 'Жолооч',
+    professionOther: 'Жолооч',
+  });
+  await app.sees(WAITING);
+
+  backend.call('admin', adminApproveKyc, { userUid: uid });
+  await app.isAt('/org');
+
+  await app.restart('/profile/kyc');
+  await app.sees('Зөвшөөрсөн', 'Батлагдсан');
+  await app.press(CERTIFICATE);
+  await expect.poll(() => app.openedLinks()).toEqual([expect.stringContaining(uid)]);
+});
+
+test('a rejection shows its reason and allows a new upload', async ({ app, backend }) => {
+  const userUid = ACCOUNTS.kycSubmitted.uid;
+  backend.patch(`users/${userUid}`, { phone: '97680010033' });
+  await app.signIn('kycSubmitted');
+  await app.sees(WAITING);
+
+  backend.call('admin', adminRejectKyc, { userUid, reason: 'Тамга харагдахгүй байна.' });
+  await app.sees('Бүртгэл татгалзсан', 'Тамга харагдахгүй байна.');
+  await app.press('Баримт дахин ачаалах');
+  await app.isAt('/kyc');
+  await app.sees('Тамга харагдахгүй байна.');
+  await expect(app.field(PHONE)).toHaveValue('80010033');
+  await expect(app.button(CERTIFICATE)).toContainText('нэмэх');
+
+  await app.pickPhoto(app.button(CERTIFICATE));
+  await expect(app.button(CERTIFICATE)).toContainText('ачаалсан');
+  await app.press('Илгээх');
+  await app.sees(WAITING);
+  const statuses = backend.list('kycDocs', { userUid }).map(({ status }) => status);
+  expect(statuses.sort()).toEqual(['pending', 'rejected']);
+
+  backend.call('admin', adminApproveKyc, { userUid });
+  await app.isAt('/org');
+});
+
+test('each upload has its own mark, holds the form back, and reports its failure', async ({
+  app,
+  backend,
+}) => {
+  app.expectError(/KYC upload failed/);
+  await app.signIn('pendingWithAddress');
+  await app.pickPhoto(app.button(PERMIT), { bytes: 10 * 1024 * 1024 + 1 });
+  await app.sees('Файл 10MB-аас бага байх ёстой.');
+
+  const letGo = backend.holdCall('getR2UploadUrl');
+  await app.pickPhoto(app.button(CERTIFICATE));
+  await app.pickPhoto(app.button(PERMIT));
+  await expect(app.button(/ачаалж байна…/)).toHaveCount(2);
+  await expect(app.button('Илгээх')).toBeDisabled();
+
+  backend.failWrite('kycDocs');
+  letGo();
+  await app.sees(/^Ачаалахад алдаа гарлаа \(permission-denied\): /);
+  await expect(app.button('Илгээх')).toBeEnabled();
+  await expect(app.button(/ачаалсан/)).toHaveCount(0);
+});
+
+test('the form offers a retry when the profile cannot be read, and follows an approval', async ({
+  app,
+  backend,
+}) => {
+  const profile = `users/${ACCOUNTS.pendingWithAddress.uid}`;
+  backend.publish({ kycDocsEnabled: false });
+  const mend = backend.failRead(profile);
+  await app.signIn('pendingWithAddress', '/kyc');
+  await app.sees('Алдаа гарлаа');
+
+  mend();
+  await app.press('Дахин оролдох');
+  await expect(app.field(PHONE)).toHaveValue('80010022');
+  await app.doesNotSee(CERTIFICATE);
+
+  backend.patch(profile, { status: 'active' });
+  await app.isAt('/ctr');
+});
