@@ -62,6 +62,7 @@ export const SHOP_AND_DIRECTORY = {
   'Данс нэмэхэд алдаа гарлаа': 'Failed to add account',
   'Данс устгагдлаа': 'Account removed',
   'Данс устгахад алдаа гарлаа': 'Failed to remove account',
+  'Үндсэн данс болгох': 'Make primary',
   'Үндсэн данс тохирлоо': 'Primary account set',
   'Үндсэн данс тохируулахад алдаа гарлаа': 'Failed to set primary account',
   'Худалдан авах материал бүрээ сонгож, нэгж үнээ оруулна уу. Энэ ханш нь төлбөр тооцоонд ашиглагдах бөгөөд бусад хэрэглэгчдэд харагдахгүй.':

@@ -1,15 +1,20 @@
 import { useMemo, useState } from 'react';
 
 import { combineReads, useLiveDoc, useLiveQuery } from '@/core/backend/live';
+import { fetchDoc } from '@/core/backend/read-once';
+import { StreamPool, useStream, type Source } from '@/core/backend/stream';
 import { newestFirst } from '@/core/format/calendar';
 import { useUid } from '@/core/identity/use-auth';
 
+import { latestWeekFirst } from './payout-reports';
 import {
   bankAccountRecord,
   EMPTY_WALLET,
+  payoutReportRecord,
   pointsEntryRecord,
   transactionRecord,
   walletRecord,
+  type Transaction,
 } from './records';
 
 const TRANSACTIONS_PAGE = 20;
@@ -99,4 +104,46 @@ export function useBankAccountList() {
     { keepOnError: true },
   );
   return { accounts: rows, ...status };
+}
+
+/** The account's payout reports, latest week first. */
+export function useMyPayoutReports() {
+  const { rows, ...status } = useLiveQuery(payoutReportRecord, {
+    from: ['payoutReports'],
+    where: [['userUid', '==', useUid()]],
+  });
+  const reports = useMemo(() => latestWeekFirst(rows), [rows]);
+  return { reports, ...status };
+}
+
+/** One payout report; null when there is none, or none in a state that this app knows. */
+export function usePayoutReport(reportId: string | undefined) {
+  const { data, ...status } = useLiveDoc(payoutReportRecord, ['payoutReports', reportId]);
+  return { report: data?.status ? data : null, ...status };
+}
+
+const transactionSets = new StreamPool<Transaction[]>();
+
+function transactionSet(uid: string, ids: readonly string[]): Source<Transaction[]> {
+  const readOne = (id: string) =>
+    fetchDoc(transactionRecord, ['wallets', uid, 'transactions', id]).catch(() => null);
+
+  return {
+    key: JSON.stringify([uid, ids]),
+    open(sink) {
+      void Promise.all(ids.map(readOne)).then((rows) =>
+        sink.answer(rows.filter((row) => row !== null)),
+      );
+      // A stream without readers has left its pool, so a late answer reaches nobody.
+      return () => {};
+    },
+  };
+}
+
+/** These of the account's transactions, read once and in this order, less any that cannot be read. */
+export function useTransactionsById(ids: readonly string[]) {
+  const uid = useUid();
+  const source = uid && ids.length > 0 ? transactionSet(uid, ids) : null;
+  const { value = [], loading } = useStream(transactionSets, source);
+  return { transactions: value, loading };
 }

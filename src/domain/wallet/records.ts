@@ -83,10 +83,12 @@ export const payoutReportRecord = record('reportId', {
   bylFeeMnt: field.number(),
   netAmountMnt: field.number(),
   ...bankDetails,
-  status: field.oneOf(['pending', 'paid', 'failed'], 'pending'),
+  /** Absent when the stored one is none of these. */
+  status: field.maybeOneOf(['pending', 'paid', 'failed']),
   bankTransactionRef: field.maybeText(),
   transactionIds: field.list(v.string()),
   generatedAt: field.maybeDate(),
   paidAt: field.maybeDate(),
 });
 export type PayoutReport = RecordOf<typeof payoutReportRecord>;
+export type PayoutStatus = NonNullable<PayoutReport['status']>;

@@ -4,7 +4,7 @@ import { useRoleAccent } from '@/design-system/theme';
 import type { AreaChoice } from '@/domain/addresses/picked-address';
 import { AIMAGS, CAPITAL, khoroosFor, soumsFor, UB_DISTRICTS } from '@/domain/platform/geography';
 
-import { LabelledField } from './labelled-field';
+import { LabelledField } from '@/design-system/form-kit/labelled-field';
 
 const AIMAG_OPTIONS = AIMAGS.map(({ key, name }) => ({ id: key, label: name }));
 const DISTRICT_OPTIONS = UB_DISTRICTS.map(({ key, name }) => ({

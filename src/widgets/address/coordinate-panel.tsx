@@ -6,7 +6,7 @@ import { useT } from '@/core/language/use-t';
 import { TextField, TextLink } from '@/design-system';
 import { TOKENS } from '@/design-system/theme';
 
-import { LabelledField } from './labelled-field';
+import { LabelledField } from '@/design-system/form-kit/labelled-field';
 import type { CoordinateTexts } from './use-address-picker';
 
 interface CoordinatePanelProps {

@@ -4,11 +4,12 @@ import { useT } from '@/core/language/use-t';
 import { useNav } from '@/core/navigation/use-nav';
 import { useRefreshing } from '@/core/use-refreshing';
 import { SectionHeader, SeeAllLink } from '@/design-system';
-import { roleAccent, SP } from '@/design-system/theme';
+import { roleAccent, SP, TOKENS } from '@/design-system/theme';
 import { DIRECTORY_PATHS } from '@/domain/centers/directory-paths';
 import { usePointsBalance } from '@/domain/wallet/queries';
 import { CentersPreview } from '@/widgets/centers/centers-preview';
-import { Shell } from '@/widgets/frames/shell';
+import { BrandHeader } from '@/widgets/frames/brand-header';
+import { FrameScroll } from '@/widgets/frames/frame-scroll';
 import { HomeBanner } from '@/widgets/home/home-banner';
 import { RateTicker } from '@/widgets/home/rate-ticker';
 import { RecentActivity } from '@/widgets/home/recent-activity';
@@ -24,16 +25,19 @@ export function UserHomeScreen() {
   const refresh = useRefreshing();
 
   return (
-    <Shell role="user" showHeader contentStyle={styles.content} {...refresh}>
-      <RoleTour role="user" />
-      <HomeBanner />
-      <RateTicker role="user" />
-      <Services />
-      <RecentActivity role="user" />
-      <IntroVideoCard audience="regular" />
-      <ShopSection role="user" />
-      <NearbyCenters />
-    </Shell>
+    <View style={styles.page}>
+      <BrandHeader role="user" points />
+      <FrameScroll accentRole="user" contentStyle={styles.content} {...refresh}>
+        <RoleTour role="user" />
+        <HomeBanner />
+        <RateTicker role="user" />
+        <Services />
+        <RecentActivity role="user" />
+        <IntroVideoCard audience="regular" />
+        <ShopSection role="user" />
+        <NearbyCenters />
+      </FrameScroll>
+    </View>
   );
 }
 
@@ -76,6 +80,7 @@ function NearbyCenters() {
 }
 
 const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: TOKENS.bg },
   content: { paddingBottom: SP.xxl },
   services: { marginTop: SP.lg },
   centers: { paddingHorizontal: SP.xl },

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, View, type StyleProp, type ViewStyle } from 'react-native';
 
-import { font, TOKENS } from '@/design-system/theme';
+import { font, TOKENS } from '@/design-system/theme/tokens';
 
 interface LabelledFieldProps {
   label: string;
@@ -11,7 +11,7 @@ interface LabelledFieldProps {
   children: ReactNode;
 }
 
-/** One field of the address picker under its label. */
+/** One field of a form under its label. */
 export function LabelledField({ label, aside, style, children }: LabelledFieldProps) {
   return (
     <View style={[styles.field, style]}>

@@ -8,11 +8,8 @@ import { font, RADIUS, SP, TOKENS, TYPE, type Accent } from '@/design-system/the
 
 interface WalletBalanceCardProps {
   accent: Accent;
-  /** A Mongolian source text, like `note`. */
-  label: string;
   balance: number;
   pendingMnt?: number;
-  /** Shown as it is. */
   nextPayoutLabel?: string;
   note?: string;
   /** Shown last: the withdraw control. */
@@ -22,7 +19,6 @@ interface WalletBalanceCardProps {
 /** The balance at the top of a wallet screen, with the state of its payouts. */
 export function WalletBalanceCard({
   accent,
-  label,
   balance,
   pendingMnt = 0,
   nextPayoutLabel,
@@ -34,7 +30,7 @@ export function WalletBalanceCard({
     <Card style={styles.card}>
       <HStack gap={10}>
         <IconBadge icon={IconWallet} accent={accent} size={34} radius={10} />
-        <Text style={styles.muted}>{t(label)}</Text>
+        <Text style={styles.muted}>{t('Боломжтой үлдэгдэл')}</Text>
       </HStack>
       <Text style={TYPE.display}>{fmtMnt(balance)}</Text>
       {pendingMnt > 0 ? (
@@ -44,7 +40,7 @@ export function WalletBalanceCard({
           {fmtMnt(pendingMnt)} {t('төлбөр хүлээгдэж байна')}
         </Text>
       ) : null}
-      {note ? <Text style={styles.muted}>{t(note)}</Text> : null}
+      {note ? <Text style={styles.muted}>{note}</Text> : null}
       {nextPayoutLabel ? (
         <InfoRow label={t('Дараагийн төлбөр')} value={nextPayoutLabel} style={styles.box} />
       ) : null}

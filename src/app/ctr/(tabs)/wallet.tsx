@@ -1,0 +1,1 @@
+export { CtrWalletScreen as default } from '@/features/wallet/balance/ctr-wallet-screen';

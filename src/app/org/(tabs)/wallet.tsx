@@ -1,0 +1,1 @@
+export { OrgWalletScreen as default } from '@/features/wallet/balance/org-wallet-screen';

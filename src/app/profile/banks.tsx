@@ -1,0 +1,1 @@
+export { BanksPage as default } from '@/features/wallet/banks/banks-page';

@@ -1,0 +1,1 @@
+export { PayoutHistoryPage as default } from '@/features/wallet/payouts/payout-history-page';

@@ -1,0 +1,1 @@
+export { UserWalletScreen as default } from '@/features/wallet/balance/user-wallet-screen';

@@ -1,0 +1,1 @@
+export { UserPointsScreen as default } from '@/features/wallet/points/user-points-screen';

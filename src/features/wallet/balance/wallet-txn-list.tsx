@@ -1,0 +1,74 @@
+import { memo, type ReactNode } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+
+import { fmtMnt } from '@/core/format/numbers';
+import { useT } from '@/core/language/use-t';
+import { Loaded, SectionHeader, SignedAmount, SkeletonCards, TextLink } from '@/design-system';
+import { font, TOKENS, type Accent } from '@/design-system/theme';
+import { isDebit, transactionKind, transactionReference } from '@/domain/wallet/ledger-entries';
+import { useTransactions } from '@/domain/wallet/queries';
+import type { Transaction } from '@/domain/wallet/records';
+import { fmtTxnDate } from '@/domain/wallet/txn-date';
+import { CardList } from '@/features/wallet/ledger/card-list';
+import { LedgerRow } from '@/features/wallet/ledger/ledger-row';
+import { useOrderLink } from '@/features/wallet/ledger/use-order-link';
+import { ShellEmptyState } from '@/widgets/frames/shell-empty-state';
+
+const TxnRow = memo(function TxnRow({ txn }: { txn: Transaction }) {
+  const t = useT();
+  const openOrder = useOrderLink(txn.orderId);
+  const { label, status } = transactionKind(txn.type);
+  const debit = isDebit(txn);
+
+  return (
+    <LedgerRow
+      mark={debit ? 'debit' : 'credit'}
+      title={t(label)}
+      details={[transactionReference(txn), fmtTxnDate(txn.createdAt)]}
+      onPress={openOrder}
+    >
+      <SignedAmount amount={txn.amountMnt} debit={debit} format={fmtMnt} spaced />
+      {status ? <Text style={styles.status}>{t(status)}</Text> : null}
+    </LedgerRow>
+  );
+});
+
+/** The signed-in account's transactions, a page at a time. The children scroll above them. */
+export function WalletTxnList({ accent, children }: { accent: Accent; children: ReactNode }) {
+  const t = useT();
+  const { transactions, hasMore, loadMore, loading, error, retry } = useTransactions();
+
+  return (
+    <CardList
+      items={transactions}
+      keyOf={(txn) => txn.txId}
+      renderRow={(txn) => <TxnRow txn={txn} />}
+      header={
+        <View>
+          {children}
+          <SectionHeader>{t('Гүйлгээ')}</SectionHeader>
+        </View>
+      }
+      empty={
+        <Loaded loading={loading} error={error} onRetry={retry} placeholder={<SkeletonCards />}>
+          <ShellEmptyState text={t('Гүйлгээ алга байна.')} />
+        </Loaded>
+      }
+      lastRow={
+        hasMore ? (
+          <TextLink
+            label={t('Цааш үзэх')}
+            color={accent.fg}
+            onPress={loadMore}
+            style={styles.more}
+          />
+        ) : null
+      }
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  status: font(11, '400', TOKENS.inkSubtle),
+  more: { alignItems: 'center', padding: 14 },
+});

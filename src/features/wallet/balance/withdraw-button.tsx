@@ -1,0 +1,70 @@
+import { StyleSheet, Text, View } from 'react-native';
+
+import { useT } from '@/core/language/use-t';
+import { HStack, IconArrowDown, IconClock, InlineNote, PrimaryButton } from '@/design-system';
+import { font, RADIUS, SP, TOKENS } from '@/design-system/theme';
+import { useProfileCompleteness } from '@/domain/account/use-profile-completeness';
+import { useBankAccountList, useWallet } from '@/domain/wallet/queries';
+import { useRequestPayout } from '@/domain/wallet/use-request-payout';
+
+import { WithdrawHint } from './withdraw-hint';
+import { withdrawObstacle, type WithdrawRule } from './withdraw-rules';
+
+interface WithdrawButtonProps {
+  rule: WithdrawRule;
+  accent: string;
+  /** Stands in place of the button while a payout is pending. */
+  pendingText: string;
+}
+
+/** Asks for the balance to be paid out. The wallet's pending payout is the only confirmation. */
+export function WithdrawButton({ rule, accent, pendingText }: WithdrawButtonProps) {
+  const t = useT();
+  const { balance, isPayoutPending } = useWallet();
+  const { accounts } = useBankAccountList();
+  const { complete } = useProfileCompleteness();
+  const { requestPayout, loading, error } = useRequestPayout();
+
+  if (isPayoutPending) {
+    return (
+      <HStack role="status" gap={SP.sm} justify="center" style={styles.pending}>
+        <IconClock size={16} color={TOKENS.amber} />
+        <Text style={styles.pendingText}>{pendingText}</Text>
+      </HStack>
+    );
+  }
+
+  const obstacle = withdrawObstacle(rule, {
+    balance,
+    profileComplete: complete,
+    hasPrimaryAccount: accounts.some((account) => account.isPrimary),
+  });
+
+  return (
+    <View style={styles.control}>
+      <PrimaryButton
+        size="md"
+        accent={accent}
+        disabled={loading || obstacle !== null}
+        leadingIcon={<IconArrowDown size={17} color={TOKENS.onBrand} />}
+        onPress={requestPayout}
+      >
+        {loading ? t('Илгээж байна…') : t('Татах')}
+      </PrimaryButton>
+      {obstacle ? <WithdrawHint obstacle={obstacle} accent={accent} /> : null}
+      <InlineNote style={styles.error}>{error}</InlineNote>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  pending: {
+    minHeight: 46,
+    padding: SP.md,
+    borderRadius: RADIUS.md,
+    backgroundColor: TOKENS.amberSoft,
+  },
+  pendingText: font(13, '600', TOKENS.amber, { flexShrink: 1 }),
+  control: { gap: SP.sm },
+  error: { textAlign: 'center' },
+});

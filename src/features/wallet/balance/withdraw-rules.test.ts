@@ -1,0 +1,33 @@
+import {
+  CTR_RULE,
+  householdRule,
+  ORG_RULE,
+  withdrawObstacle,
+  type WithdrawFacts,
+  type WithdrawRule,
+} from './withdraw-rules';
+
+const READY: WithdrawFacts = { profileComplete: true, hasPrimaryAccount: true, balance: 1 };
+const NOTHING = { profileComplete: false, hasPrimaryAccount: false, balance: 0 };
+const HOUSEHOLD = householdRule(10_000);
+
+it.each<[string, WithdrawRule, Partial<WithdrawFacts>, string | undefined]>([
+  ['a household at the threshold', HOUSEHOLD, { balance: 10_000 }, undefined],
+  ['a household one tögrög short', HOUSEHOLD, { balance: 9_999 }, 'below-threshold'],
+  ['a household when the threshold is 0', householdRule(0), { balance: 0 }, undefined],
+  ['a household that lacks everything', HOUSEHOLD, NOTHING, 'profile'],
+  ['an organisation with one tögrög', ORG_RULE, {}, undefined],
+  ['an organisation with nothing to take', ORG_RULE, { balance: 0 }, 'no-balance'],
+  ['an organisation that lacks everything', ORG_RULE, NOTHING, 'profile'],
+  [
+    'an organisation with only a profile',
+    ORG_RULE,
+    { ...NOTHING, profileComplete: true },
+    'bank-account',
+  ],
+  ['a buying point without a full profile', CTR_RULE, { profileComplete: false }, undefined],
+  ['a buying point that lacks everything', CTR_RULE, NOTHING, 'bank-account'],
+  ['a buying point in debt', CTR_RULE, { balance: -500 }, 'no-balance'],
+])('what stops %s from withdrawing', (_, rule, facts, kind) => {
+  expect(withdrawObstacle(rule, { ...READY, ...facts })?.kind).toBe(kind);
+});

@@ -1,0 +1,93 @@
+import { StyleSheet, Text } from 'react-native';
+
+import { useT } from '@/core/language/use-t';
+import {
+  Card,
+  CompactButton,
+  ErrorNote,
+  HStack,
+  IconLandmark,
+  NoteBlock,
+  TextField,
+} from '@/design-system';
+import { LabelledField } from '@/design-system/form-kit/labelled-field';
+import { fillForWhiteText, font, SP, TYPE, type Accent } from '@/design-system/theme';
+
+import { cleanIban } from './account-draft';
+import { BankSelect } from './bank-select';
+import type { AccountForm } from './use-account-form';
+
+interface AddAccountFormProps {
+  form: AccountForm;
+  accent: Accent;
+  /** A write to the accounts is under way. */
+  busy: boolean;
+}
+
+/** The card in which a new bank account is typed. */
+export function AddAccountForm({ form, accent, busy }: AddAccountFormProps) {
+  const t = useT();
+  const { draft, change } = form;
+
+  return (
+    <Card style={styles.card}>
+      <Text accessibilityRole="header" style={styles.title}>
+        {t('Шинэ данс нэмэх')}
+      </Text>
+      <LabelledField label={t('Банк')}>
+        <BankSelect
+          value={draft.bankName}
+          onChange={(bankName) => change({ bankName })}
+          accent={accent}
+        />
+      </LabelledField>
+      <LabelledField label={t('Дансны дугаар')}>
+        <TextField
+          label={t('Дансны дугаар')}
+          placeholder={`${t('Жишээ')}: 5012345678`}
+          inputMode="numeric"
+          value={draft.accountNumber}
+          onChangeText={(accountNumber) => change({ accountNumber })}
+        />
+      </LabelledField>
+      <LabelledField label={t('IBAN (заавал биш)')}>
+        <TextField
+          label={t('IBAN (заавал биш)')}
+          placeholder="MN12 0005 0012 3456 7890"
+          autoCapitalize="characters"
+          value={draft.ibanNumber}
+          onChangeText={(text) => change({ ibanNumber: cleanIban(text) })}
+        />
+        <Text style={TYPE.eyebrow}>{t('Мэдэхгүй бол хоосон орхиж болно.')}</Text>
+      </LabelledField>
+      <LabelledField label={t('Данс эзэмшигчийн нэр')}>
+        <TextField
+          label={t('Данс эзэмшигчийн нэр')}
+          placeholder={t('Дансны нэр дээрх ёсоор')}
+          value={draft.accountHolderName}
+          onChangeText={(accountHolderName) => change({ accountHolderName })}
+        />
+      </LabelledField>
+      <NoteBlock icon={IconLandmark}>
+        {t('Дансны дугаар, нэрээ дансныхаа бичигтэй яг таарч байгаа эсэхийг шалгана уу.')}
+      </NoteBlock>
+      <ErrorNote>{form.error}</ErrorNote>
+      <HStack gap={10}>
+        <CompactButton label={t('Болих')} onPress={form.cancel} style={styles.button} />
+        <CompactButton
+          label={busy ? t('Хадгалж байна…') : t('Нэмэх')}
+          fill={fillForWhiteText(accent.fg)}
+          disabled={busy}
+          onPress={form.submit}
+          style={styles.button}
+        />
+      </HStack>
+    </Card>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { gap: 14, padding: SP.lg },
+  title: font(15, '600'),
+  button: { flex: 1, paddingHorizontal: 6 },
+});

@@ -1,0 +1,100 @@
+import { Fragment } from 'react';
+import { StyleSheet, Text } from 'react-native';
+
+import { useT } from '@/core/language/use-t';
+import { Card, Divider, ErrorNote, IconPlus, Loader, Tap, useToast } from '@/design-system';
+import { font, RADIUS, SP, TOKENS, useRoleAccent } from '@/design-system/theme';
+import { useBankAccounts } from '@/domain/wallet/bank-accounts';
+import { EmptyCard } from '@/features/wallet/empty-card';
+
+import { AccountRow } from './account-row';
+import { AddAccountForm } from './add-account-form';
+import { useAccountForm } from './use-account-form';
+
+/** The account's bank accounts, with the means to add one, remove one and choose the primary. */
+export function BankAccountsManager() {
+  const t = useT();
+  const accent = useRoleAccent();
+  const banks = useBankAccounts();
+  const form = useAccountForm(banks.addAccount);
+
+  return (
+    <>
+      {banks.error ? <ErrorNote>{t('Данс ачааллахад алдаа гарлаа.')}</ErrorNote> : null}
+      {banks.loading ? <Loader color={accent.fg} style={styles.loader} /> : <Accounts {...banks} />}
+      {form.isOpen ? (
+        <AddAccountForm form={form} accent={accent} busy={banks.busy} />
+      ) : (
+        <Tap onPress={form.open} pressedOpacity={0.6} style={styles.add}>
+          <IconPlus size={17} color={accent.fg} />
+          <Text style={font(14, '600', accent.fg)}>{t('Банкны данс нэмэх')}</Text>
+        </Tap>
+      )}
+    </>
+  );
+}
+
+function Accounts({
+  accounts,
+  busy,
+  setPrimary,
+  removeAccount,
+}: ReturnType<typeof useBankAccounts>) {
+  const t = useT();
+  const toast = useToast();
+  const accent = useRoleAccent();
+
+  const makePrimary = (bankAccountId: string) =>
+    setPrimary(bankAccountId).then(
+      () => toast.success(t('Үндсэн данс тохирлоо')),
+      () => toast.error(t('Үндсэн данс тохируулахад алдаа гарлаа')),
+    );
+
+  const remove = (bankAccountId: string) =>
+    removeAccount(bankAccountId).then(
+      () => toast.success(t('Данс устгагдлаа')),
+      () => toast.error(t('Данс устгахад алдаа гарлаа')),
+    );
+
+  if (accounts.length === 0) {
+    return (
+      <EmptyCard
+        title={t('Банкны данс алга')}
+        text={t('Төлбөр хүлээн авахын тулд дор хаяж нэг банкны данс нэмнэ үү.')}
+      />
+    );
+  }
+
+  return (
+    <Card style={styles.accounts}>
+      {accounts.map((account, index) => (
+        <Fragment key={account.bankAccountId}>
+          {index > 0 ? <Divider /> : null}
+          <AccountRow
+            account={account}
+            accent={accent}
+            disabled={busy}
+            onMakePrimary={() => makePrimary(account.bankAccountId)}
+            onRemove={() => remove(account.bankAccountId)}
+          />
+        </Fragment>
+      ))}
+    </Card>
+  );
+}
+
+const styles = StyleSheet.create({
+  loader: { paddingVertical: SP.xxl },
+  accounts: { padding: 0 },
+  add: {
+    minHeight: 50,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: SP.sm,
+    borderRadius: RADIUS.lg,
+    borderWidth: 1,
+    borderStyle: 'dashed',
+    borderColor: TOKENS.inkSubtle,
+  },
+});

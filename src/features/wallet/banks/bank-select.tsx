@@ -1,0 +1,85 @@
+import { useState } from 'react';
+import { StyleSheet, Text } from 'react-native';
+
+import { useT } from '@/core/language/use-t';
+import { lookup } from '@/core/lookup';
+import {
+  BankMark,
+  BottomSheet,
+  IconChevronDown,
+  OptionRow,
+  ScrollArea,
+  Tap,
+} from '@/design-system';
+import { font, RADIUS, SP, TOKENS, type Accent } from '@/design-system/theme';
+import { BANK_LABELS, BANK_OPTIONS } from '@/domain/platform/banks';
+
+interface BankSelectProps {
+  /** A bank's id. */
+  value: string;
+  onChange: (bank: string) => void;
+  accent: Accent;
+}
+
+/** A field that shows the chosen bank and opens a sheet of all of them. */
+export function BankSelect({ value, onChange, accent }: BankSelectProps) {
+  const t = useT();
+  const [open, setOpen] = useState(false);
+  const chosen = lookup(BANK_LABELS, value) ?? '';
+
+  function choose(bank: string) {
+    onChange(bank);
+    setOpen(false);
+  }
+
+  return (
+    <>
+      <Tap
+        aria-label={`${t('Банк')}: ${chosen}`}
+        aria-expanded={open}
+        onPress={() => setOpen(true)}
+        style={styles.field}
+      >
+        <BankMark bank={value} size={26} />
+        <Text numberOfLines={1} style={styles.chosen}>
+          {chosen}
+        </Text>
+        <IconChevronDown size={16} color={TOKENS.inkSubtle} />
+      </Tap>
+      <BottomSheet
+        visible={open}
+        label={t('Банк')}
+        animation="fade"
+        maxHeight="60%"
+        onClose={() => setOpen(false)}
+      >
+        <ScrollArea contentContainerStyle={styles.options}>
+          {BANK_OPTIONS.map(({ id, label }) => (
+            <OptionRow
+              key={id}
+              label={label}
+              leading={<BankMark bank={id} size={26} />}
+              selected={id === value}
+              accent={accent.fg}
+              onPress={() => choose(id)}
+            />
+          ))}
+        </ScrollArea>
+      </BottomSheet>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  field: {
+    height: 48,
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingRight: SP.md,
+    borderRadius: RADIUS.md,
+    borderWidth: 0.5,
+    borderColor: TOKENS.hairlineStrong,
+  },
+  chosen: font(13.5, '500', TOKENS.ink, { flex: 1 }),
+  options: { padding: SP.sm },
+});

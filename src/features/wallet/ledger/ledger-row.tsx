@@ -1,0 +1,59 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+
+import {
+  IconArrowDown,
+  IconArrowUp,
+  IconBadge,
+  IconChevronRight,
+  IconReceipt,
+  Tap,
+} from '@/design-system';
+import { font, SP, TOKENS, TONES, TYPE } from '@/design-system/theme';
+
+const MUTED = { fg: TOKENS.inkMuted, soft: TOKENS.bg };
+
+const MARKS = {
+  credit: { icon: IconArrowDown, accent: TONES.green },
+  debit: { icon: IconArrowUp, accent: MUTED },
+  receipt: { icon: IconReceipt, accent: MUTED },
+};
+
+interface LedgerRowProps {
+  mark: keyof typeof MARKS;
+  title: string;
+  /** Joined into the second line; empty ones are left out. */
+  details: readonly (string | undefined)[];
+  onPress?: () => void;
+  chevron?: boolean;
+  /** The right column: the amount, and whatever stands under it. */
+  children: ReactNode;
+}
+
+/** One entry in a list of transactions, points or payouts. */
+export function LedgerRow({ mark, title, details, onPress, chevron, children }: LedgerRowProps) {
+  const Row = onPress ? Tap : View;
+  return (
+    <Row onPress={onPress} testID="ledger-row" style={styles.row}>
+      <IconBadge {...MARKS[mark]} size={36} iconSize={16} />
+      <View style={styles.texts}>
+        <Text style={styles.title}>{title}</Text>
+        <Text style={TYPE.caption}>{details.filter(Boolean).join(' · ')}</Text>
+      </View>
+      <View style={styles.amount}>{children}</View>
+      {chevron ? (
+        <View style={styles.chevron}>
+          <IconChevronRight size={15} color={TOKENS.inkSubtle} />
+        </View>
+      ) : null}
+    </Row>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: SP.md, padding: 14 },
+  texts: { flex: 1, gap: 2 },
+  title: font(14, '500'),
+  amount: { alignItems: 'flex-end', gap: 2 },
+  chevron: { marginHorizontal: -6 },
+});

@@ -1,0 +1,65 @@
+import { StyleSheet, Text, View } from 'react-native';
+
+import { useT } from '@/core/language/use-t';
+import type { RoleGroup } from '@/core/navigation/role-groups';
+import { useNav } from '@/core/navigation/use-nav';
+import { ErrorState, SectionHeader } from '@/design-system';
+import { font, roleAccent, SP, TOKENS } from '@/design-system/theme';
+import { useMyPoints } from '@/domain/wallet/queries';
+import { LinkRow } from '@/features/wallet/link-row';
+import { Page } from '@/widgets/frames/page';
+
+import { PointsCard } from './points-card';
+import { PointsLedgerList } from './points-ledger-list';
+
+type PointsRole = Exclude<RoleGroup, 'collector'>;
+
+/** An account's points: the balance, where to spend them, and how they came and went. */
+export function UserPointsScreen({ role = 'user' }: { role?: PointsRole }) {
+  const t = useT();
+  const { back } = useNav();
+  const { balance, lifetimeEarned, lifetimeSpent, ledger, loading, error, retry } = useMyPoints();
+
+  return (
+    <Page title={t('Миний оноо')} onBack={back}>
+      {error ? (
+        <ErrorState onRetry={retry} />
+      ) : (
+        <PointsLedgerList ledger={ledger} loading={loading}>
+          <PointsCard
+            accent={roleAccent(role)}
+            balance={balance}
+            earned={lifetimeEarned}
+            spent={lifetimeSpent}
+          />
+          <WaysToSpend role={role} />
+        </PointsLedgerList>
+      )}
+    </Page>
+  );
+}
+
+function WaysToSpend({ role }: { role: PointsRole }) {
+  const t = useT();
+  const ways = [
+    { title: t('Дэлгүүр'), sub: t('Бараа, мерч худалдан авах'), href: `/${role}/shop` },
+    { title: t('Сургалт'), sub: t('Сургалт, эвэнтэд бүртгүүлэх'), href: '/courses' },
+  ];
+
+  return (
+    <>
+      <SectionHeader>{t('Оноогоо хаана ашиглах вэ')}</SectionHeader>
+      <View style={styles.ways}>
+        {ways.map((way) => (
+          <LinkRow key={way.href} {...way} pressedColor={TOKENS.chipBg}>
+            <Text style={font(13, '600', roleAccent(role).fg)}>{t('Үзэх')}</Text>
+          </LinkRow>
+        ))}
+      </View>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  ways: { gap: SP.sm, paddingHorizontal: SP.xl },
+});
