@@ -42,15 +42,15 @@ export const OrgOrderCard = memo(function OrgOrderCard({
 
   return (
     <Card onPress={() => go(orgOrderHref(order.orderId))} style={styles.card}>
-      <HStack gap={SP.sm} align="flex-start">
-        <View style={styles.fill}>
+      <View>
+        <HStack gap={SP.sm} justify="space-between">
           <Text style={TYPE.eyebrow}>{shortOrderId(order.orderId)}</Text>
-          <Text numberOfLines={dense ? 1 : undefined} style={styles.title}>
-            {names.join(' • ') || t('Захиалга')}
-          </Text>
-        </View>
-        <OrderStatusPill status={order.status} showUnknown />
-      </HStack>
+          <OrderStatusPill status={order.status} showUnknown />
+        </HStack>
+        <Text numberOfLines={dense ? 1 : undefined} style={styles.title}>
+          {names.join(' • ') || t('Захиалга')}
+        </Text>
+      </View>
       <MetaLine order={order} estMnt={catalogue.estMnt(order)} />
       <CenterLine order={order} avatarSize={dense ? 22 : 24} />
     </Card>
@@ -104,7 +104,6 @@ function CenterLine({ order, avatarSize }: { order: PickupOrder; avatarSize: num
 
 const styles = StyleSheet.create({
   card: { gap: 10 },
-  fill: { flex: 1 },
   title: font(14.5, '600', TOKENS.ink, { marginTop: 2, letterSpacing: -0.2 }),
   estimate: font(12, '700', TOKENS.price),
   center: font(12.5, '500', TOKENS.ink, { flexShrink: 1 }),

@@ -3,7 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { useT } from '@/core/language/use-t';
 import { Dot, IconCheck, SecondaryButton } from '@/design-system';
-import { font, ORG_ACCENT, RADIUS, SP, TOKENS } from '@/design-system/theme';
+import { font, ORG_ACCENT, SP, TOKENS } from '@/design-system/theme';
 import type { Center } from '@/domain/centers/records';
 import { OpenNowBadge } from '@/widgets/hours/open-now-badge';
 import { OrdersMap } from '@/widgets/maps/orders-map';
@@ -49,9 +49,7 @@ export function CenterChooser({ choice, onClose }: { choice: CenterChoice; onClo
           'Ногоон тэмдэг бүр нэг дахивар нөөцийн цэг. Газрын зураг дээрээс, эсвэл доорх жагсаалтаас сонгоно уу.',
         )}
       </Text>
-      <View style={styles.map}>
-        <OrdersMap center={origin} markers={markers} onMarkerClick={pickMarker} height={280} />
-      </View>
+      <OrdersMap center={origin} markers={markers} onMarkerClick={pickMarker} height={280} />
       {centers.length > 0 ? (
         <View accessibilityRole="radiogroup" style={pickerStyles.box}>
           {centers.map((center, index) => (
@@ -108,7 +106,6 @@ function CenterOption({ center, refusedCount, ...option }: CenterOptionProps) {
 const styles = StyleSheet.create({
   chooser: { gap: 10 },
   hint: font(12.5, '400', TOKENS.inkMuted, { lineHeight: 18 }),
-  map: { overflow: 'hidden', borderRadius: RADIUS.lg },
   texts: { flex: 1, gap: SP.xs },
   name: font(14, '500'),
   chosenName: font(14, '700', ORG_ACCENT.fg),

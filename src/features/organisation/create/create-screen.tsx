@@ -2,8 +2,8 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useT } from '@/core/language/use-t';
-import { ErrorNote, InlineNote, PrimaryButton, SelectField } from '@/design-system';
-import { ORG_ACCENT, SP } from '@/design-system/theme';
+import { InlineNote, PrimaryButton, SelectField } from '@/design-system';
+import { ORG_ACCENT, RADIUS, SP, TOKENS } from '@/design-system/theme';
 import { OrgPlanStrip } from '@/features/organisation/plan-strip';
 import { Shell } from '@/widgets/frames/shell';
 import { FormLabel } from '@/widgets/pickers/form-label';
@@ -53,7 +53,7 @@ function OrderForm({ onPlaced }: { onPlaced: (order: PlacedOrder) => void }) {
       </View>
       <CenterField choice={center} />
       <NotAcceptedWarning choice={center} onDrop={form.dropNotAccepted} />
-      <ErrorNote>{form.error}</ErrorNote>
+      <InlineNote style={styles.error}>{form.error}</InlineNote>
       <PrimaryButton accent={ORG_ACCENT.fg} disabled={form.busy} onPress={form.submit}>
         {form.busy ? t('Үүсгэж байна…') : t('Захиалга үүсгэх')}
       </PrimaryButton>
@@ -64,4 +64,5 @@ function OrderForm({ onPlaced }: { onPlaced: (order: PlacedOrder) => void }) {
 const styles = StyleSheet.create({
   body: { gap: SP.xl, padding: SP.xl },
   field: { gap: 6 },
+  error: { padding: SP.md, borderRadius: RADIUS.md, backgroundColor: TOKENS.redSoft },
 });

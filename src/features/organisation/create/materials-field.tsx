@@ -2,8 +2,8 @@ import { Fragment } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useT } from '@/core/language/use-t';
-import { Card, Divider, InlineNote, Loader } from '@/design-system';
-import { SP } from '@/design-system/theme';
+import { Card, Divider, InlineNote, Loaded } from '@/design-system';
+import { ORG_ACCENT, SP } from '@/design-system/theme';
 import { FormLabel } from '@/widgets/pickers/form-label';
 
 import { MaterialRow } from './material-row';
@@ -18,26 +18,33 @@ interface MaterialsFieldProps {
 /** The whole catalogue, to tick materials off and give their quantities. */
 export function MaterialsField({ materials, showErrors }: MaterialsFieldProps) {
   const t = useT();
-  const { catalogue, rates, loading, selections, selected, change } = materials;
+  const { catalogue, rates, read, selections, selected, change } = materials;
+  const empty = catalogue.length === 0;
 
   return (
     <View>
       <FormLabel hint={t('Хэмжээ ойролцоо')}>{t('Материал')}</FormLabel>
       <Card style={styles.card}>
-        {loading && catalogue.length === 0 ? <Loader role="org" style={styles.loader} /> : null}
-        {catalogue.map((material, index) => (
-          <Fragment key={material.matId}>
-            {index > 0 ? <Divider /> : null}
-            <MaterialRow
-              material={material}
-              index={index}
-              rate={rates[material.matId]}
-              selection={selectionOf(selections, material.matId)}
-              showErrors={showErrors}
-              onChange={change}
-            />
-          </Fragment>
-        ))}
+        <Loaded
+          loading={empty && read.loading}
+          error={empty && read.error}
+          onRetry={read.retry}
+          color={ORG_ACCENT.fg}
+        >
+          {catalogue.map((material, index) => (
+            <Fragment key={material.matId}>
+              {index > 0 ? <Divider /> : null}
+              <MaterialRow
+                material={material}
+                index={index}
+                rate={rates[material.matId]}
+                selection={selectionOf(selections, material.matId)}
+                showErrors={showErrors}
+                onChange={change}
+              />
+            </Fragment>
+          ))}
+        </Loaded>
       </Card>
       {showErrors && selected.length === 0 ? (
         <InlineNote style={styles.error}>
@@ -50,6 +57,5 @@ export function MaterialsField({ materials, showErrors }: MaterialsFieldProps) {
 
 const styles = StyleSheet.create({
   card: { paddingVertical: 2, paddingHorizontal: SP.md },
-  loader: { paddingVertical: SP.xxl },
   error: { marginTop: 6 },
 });

@@ -57,7 +57,6 @@ const styles = StyleSheet.create({
   input: {
     width: 46,
     height: 38,
-    paddingVertical: 0,
     paddingHorizontal: 0,
     borderWidth: 0,
     fontSize: 14,

@@ -6,7 +6,7 @@ import { orderLines, selectionOf, withChange, type Selection, type Selections } 
 
 /** The catalogue, and which of its materials go into the order. */
 export function useMaterialSelections() {
-  const { materials: catalogue, rates, loading } = useCurrentRates();
+  const { materials: catalogue, rates, ...read } = useCurrentRates();
   const [selections, setSelections] = useState<Selections>(new Map());
 
   const change = useCallback((matIds: readonly string[], patch: Partial<Selection>) => {
@@ -20,7 +20,7 @@ export function useMaterialSelections() {
   return {
     catalogue,
     rates,
-    loading,
+    read,
     selections,
     selected,
     lines: orderLines(catalogue, selections),

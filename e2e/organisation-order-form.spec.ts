@@ -1,0 +1,203 @@
+import { updateProfile } from '../dev-backend/engine/users';
+import { ACCOUNTS } from '../dev-backend/seed/accounts';
+import { PLACES } from '../dev-backend/seed/places';
+import type { App } from './support/app';
+import { mapOf } from './support/map';
+import { expect, test } from './support/test';
+
+const SUBMIT = 'Захиалга үүсгэх';
+
+function material(app: App, name: string) {
+  const row = app.role('group', name);
+  const quantity = row.getByRole('textbox');
+  const toggle = () => row.getByRole('checkbox').click();
+  return {
+    row,
+    quantity,
+    toggle,
+    button: (label: string) => row.getByRole('button', { name: label, exact: true }),
+    async order(amount: string) {
+      await toggle();
+      await quantity.fill(amount);
+    },
+  };
+}
+
+const toggleTime = (app: App, label: string) =>
+  app.role('checkbox', new RegExp(`^${label}`)).click();
+
+const coordinates = ({ lat, lng }: typeof PLACES.square) => ({ latitude: lat, longitude: lng });
+
+test('an order of two materials reaches its page, the list and the home', async ({
+  app,
+  backend,
+}) => {
+  await app.signIn('org', '/org');
+  await app.press('Дахивар тушаах');
+  await app.sees('Үндсэн хаяг', PLACES.seoulStreet.formatted);
+
+  const tyres = material(app, 'Дугуй');
+  await tyres.order('3');
+  await tyres.button('Нэмэх').click();
+  await tyres.button('Жийп').click();
+  await expect(tyres.row).toContainText('2,500₮/ширхэг');
+  await material(app, 'Хуванцар сав').order('12.5');
+  await app.press(/^Авах өдрөө сонгоно уу: Маргааш/);
+  await app.press(/^Өнөөдөр · /);
+  for (const label of ['Өглөө', 'Өдөр', 'Орой', 'Өглөө']) await toggleTime(app, label);
+
+  const answer = backend.holdCall('createPickupOrder');
+  await app.button(SUBMIT).dblclick();
+  await expect(app.button('Үүсгэж байна…')).toBeDisabled();
+  answer();
+
+  await app.sees(
+    'Таны захиалга амжилттай бүртгэгдлээ',
+    '2 төрөл',
+    'Өнөөдөр',
+    'Орой, Өглөө',
+    'Аль ч цэг болно',
+  );
+  const date = expect.stringMatching(/^\d{4}-\d\d-\d\d$/);
+  expect(await backend.received('createPickupOrder')).toEqual({
+    addressId: 'primary',
+    location: coordinates(PLACES.seoulStreet),
+    materials: [
+      { materialId: 'plastic', estimatedQty: 12.5 },
+      { materialId: 'tyre', estimatedQty: 4, variantLabel: 'Жийп' },
+    ],
+    preferredWindows: [
+      { date, timeOfDay: 'evening' },
+      { date, timeOfDay: 'morning' },
+    ],
+    preferredCenterId: null,
+  });
+
+  const number = await app.text(/^#\w{6}$/).innerText();
+  await app.press('Захиалгаа харах');
+  await app.sees(
+    `Захиалга ${number}`,
+    'Нээлттэй',
+    'Өнөөдөр · Орой · Өнөөдөр · Өглөө',
+    '~12.5 кг',
+    '~4 ширхэг',
+  );
+
+  const card = app.button(/Хуванцар сав • Дугуй.*Нээлттэй.*~₮17,500/);
+  await app.press('Буцах');
+  await app.isAt('/org/orders');
+  await expect(card).toBeVisible();
+  await app.press('Буцах');
+  await app.isAt('/org');
+  await expect(card).toBeVisible();
+});
+
+test('an incomplete form names what is missing, and a refusal keeps every entry', async ({
+  app,
+  backend,
+}) => {
+  await app.signIn('org', '/org/create');
+  await toggleTime(app, 'Өглөө');
+  await toggleTime(app, 'Өдөр');
+  await app.press(SUBMIT);
+  await app.sees(
+    'Дутуу зүйл байна: материал, цагийн зурвас.',
+    'Энд хоосон байна — дор хаяж нэг материал сонгоно уу',
+    'Энд хоосон байна — дор хаяж нэгийг сонгоно уу',
+  );
+
+  const glass = material(app, 'Шил');
+  await material(app, 'Цаас').order('20');
+  await glass.order('0');
+  await toggleTime(app, 'Орой');
+  await app.press(SUBMIT);
+  await app.sees('Дутуу зүйл байна: хэмжээ.');
+  await expect(app.text(/^Энд хоосон байна/)).toHaveCount(1);
+  await expect(glass.row).toContainText('Энд хоосон байна');
+  expect(backend.callsTo('createPickupOrder')).toEqual([]);
+
+  const relent = backend.failCall('createPickupOrder', 'Өнөөдрийн хязгаарт хүрсэн байна.');
+  await glass.quantity.fill('7');
+  await app.press(SUBMIT);
+  await app.sees('Өнөөдрийн хязгаарт хүрсэн байна.');
+  relent();
+  await app.press(SUBMIT);
+  await app.sees('Захиалга үүслээ');
+  const [refused, accepted] = backend.callsTo('createPickupOrder');
+  expect(accepted).toEqual(refused);
+});
+
+test('a chosen buying point warns of what it does not buy', async ({ app, backend }) => {
+  await app.signIn('org', '/org/create');
+  const tyres = material(app, 'Дугуй');
+  await tyres.order('4');
+  await tyres.button('Жийп').click();
+  await material(app, 'Шил').order('30');
+  await material(app, 'Цаас').order('20');
+  await app.press('Одоогийн байршлыг ашиглах');
+  await app.sees('Таны одоогийн байршил (GPS)');
+
+  await app.press(/^Аль ч цэг болно/);
+  await mapOf(app).marker('Ногоон эргэлт').dispatchEvent('click');
+  await app.press(/^Ногоон эргэлт.*Сонгосон цэг/);
+  await expect(app.role('radio', /^Ногоон эргэлт/)).toBeChecked();
+  await app.role('radio', /^Эко дахивар.*Таны сонгосноос 2 зүйлийг авдаггүй/).click();
+  await app.sees('Эко дахивар дараахыг авдаггүй', 'Шил, Дугуй');
+
+  await app.press('Эдгээрийг захиалгаас хасах');
+  await app.doesNotSee('Эко дахивар дараахыг авдаггүй');
+  await tyres.toggle();
+  await app.press(SUBMIT);
+
+  await app.sees('Захиалга үүслээ', 'Эко дахивар');
+  expect(await backend.received('createPickupOrder')).toEqual(
+    expect.objectContaining({
+      location: coordinates(PLACES.square),
+      materials: [
+        { materialId: 'paper', estimatedQty: 20 },
+        { materialId: 'tyre', estimatedQty: 4 },
+      ],
+      preferredCenterId: ACCOUNTS.center2.uid,
+    }),
+  );
+  await app.press('Бүх захиалга');
+  await app.isAt('/org/orders');
+});
+
+test('an address that holds only a geo point still places the order', async ({ app, backend }) => {
+  const location = coordinates(PLACES.gandan);
+  updateProfile(ACCOUNTS.org.uid, { address: { formatted: 'Гандан', location } });
+  await app.signIn('org', '/org/create');
+  await app.sees('Гандан');
+  await material(app, 'Цаас').order('20');
+  await app.press(SUBMIT);
+
+  expect(await backend.received('createPickupOrder')).toMatchObject({ location });
+});
+
+for (const { who, strip, leadsTo, block } of [
+  {
+    who: 'orgLapsed',
+    strip: /^Үйлчилгээний хугацаа дууссан/,
+    leadsTo: '/profile/subscription',
+    block: 'Багц сунгах',
+  },
+  {
+    who: 'orgUnsigned',
+    strip: /^Гэрээ баталгаажаагүй/,
+    leadsTo: '/profile/contract',
+    block: /^Үргэлжлүүлэхийн тулд гэрээний/,
+  },
+] as const) {
+  test(`${who} is warned on the home and kept from the form`, async ({ app }) => {
+    await app.signIn(who, '/org');
+    await expect(app.button(strip)).toBeVisible();
+    await app.press('Дахивар тушаах');
+    await app.sees(block);
+    await app.doesNotSee(SUBMIT);
+
+    await app.press('Буцах');
+    await app.press(strip);
+    await app.isAt(leadsTo);
+  });
+}
