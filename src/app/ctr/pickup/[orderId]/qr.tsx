@@ -4,11 +4,8 @@ import { CtrQrScreen } from '@/features/settlement/qr/ctr-qr-screen';
 
 export default function CtrPickupQr() {
   const orderId = useParam('orderId');
+  const restartHref = orderId && pickupIntakeHref(orderId);
   return (
-    <CtrQrScreen
-      verifId={useParam('verifId')}
-      scope="verification"
-      restartHref={orderId ? pickupIntakeHref(orderId) : null}
-    />
+    <CtrQrScreen verifId={useParam('verifId')} scope="verification" restartHref={restartHref} />
   );
 }
