@@ -49,7 +49,7 @@ export const HOUSEHOLD_HOME = {
     'Add your phone number in your profile and a QR code will be created.',
   Профайл: 'Profile',
   'Цэг аль хэдийн хүлээн авсан байна. Цуцалбал тэдэнд мэдэгдэнэ.':
-    "A point has already accepted it. They'll be notified if you cancel.",
+    'A buying point has already claimed this. Cancelling will notify them.',
   'Цэг дээр тань дахивраа авчирсан иргэнийг QR-аар нь уншиж, эсвэл утасны дугаараар олж хүлээн авалтаа бүртгэнэ.':
     'When someone brings recyclables to your point, scan their QR or find them by phone number to record the intake.',
   'Уншуулахыг хүлээж буй': 'Awaiting scan',
