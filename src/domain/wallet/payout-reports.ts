@@ -1,5 +1,5 @@
-import type { PillTone } from '@/design-system';
 import { lookup } from '@/core/lookup';
+import type { PillTone } from '@/design-system';
 
 import type { PayoutReport, PayoutStatus } from './records';
 

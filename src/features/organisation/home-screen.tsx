@@ -9,15 +9,14 @@ import { ORG_ACCENT, SP } from '@/design-system/theme';
 import { useMyPickupOrders } from '@/domain/orders/queries';
 import type { PickupOrder } from '@/domain/orders/records';
 import { isOrderClosed } from '@/domain/orders/status';
-import { usePointsBalance } from '@/domain/wallet/queries';
 import { CentersPreview } from '@/widgets/centers/centers-preview';
 import { Shell } from '@/widgets/frames/shell';
 import { HomeBanner } from '@/widgets/home/home-banner';
+import { HomeServices } from '@/widgets/home/home-services';
 import { RateTicker } from '@/widgets/home/rate-ticker';
 import { RecentActivity } from '@/widgets/home/recent-activity';
 import { RoleTour } from '@/widgets/home/role-tour';
-import { ServiceGrid } from '@/widgets/home/service-grid';
-import { ORG_SERVICES, pointsSubtitle } from '@/widgets/home/service-tiles';
+import { ORG_SERVICES } from '@/widgets/home/service-tiles';
 import { ShopSection } from '@/widgets/home/shop-section';
 import { IntroVideoCard } from '@/widgets/media/intro-video-card';
 import { TourStep } from '@/widgets/tour/tour-step';
@@ -42,7 +41,12 @@ export function OrgHomeScreen() {
       <HomeBanner />
       <RateTicker role="org" />
       <OrgPlanStrip style={styles.strip} />
-      <Services />
+      <HomeServices
+        tiles={ORG_SERVICES}
+        tourText={t(
+          'Байгууллагынхаа дахивраа тушаах, хог ачуулах хүсэлтээ болон бусад үйлчилгээг эндээс нээнэ.',
+        )}
+      />
       {active.length > 0 ? <ActiveOrders orders={active.slice(0, MOST_ORDER_CARDS)} /> : null}
       <RecentActivity role="org" />
       <IntroVideoCard audience={account?.profile.orgType === 'soh' ? 'soh' : 'org'} />
@@ -52,25 +56,6 @@ export function OrgHomeScreen() {
         <CentersPreview role="org" />
       </View>
     </Shell>
-  );
-}
-
-function Services() {
-  const t = useT();
-  const points = pointsSubtitle(t, usePointsBalance());
-
-  return (
-    <View style={styles.services}>
-      <TourStep
-        name="services"
-        order={1}
-        text={t(
-          'Байгууллагынхаа дахивраа тушаах, хог ачуулах хүсэлтээ болон бусад үйлчилгээг эндээс нээнэ.',
-        )}
-      >
-        <ServiceGrid tiles={ORG_SERVICES} subtitles={{ points }} />
-      </TourStep>
-    </View>
   );
 }
 
@@ -112,6 +97,5 @@ function LinkedHeader({ title, to }: { title: string; to: string }) {
 const styles = StyleSheet.create({
   body: { paddingBottom: SP.xxl },
   strip: { marginTop: SP.md, marginHorizontal: SP.xl },
-  services: { marginTop: SP.lg },
   section: { gap: 10, paddingHorizontal: SP.xl },
 });

@@ -24,7 +24,8 @@ const TxnRow = memo(function TxnRow({ txn }: { txn: Transaction }) {
     <LedgerRow
       mark={debit ? 'debit' : 'credit'}
       title={t(label)}
-      details={[transactionReference(txn), fmtTxnDate(txn.createdAt)]}
+      details={[transactionReference(txn)]}
+      date={fmtTxnDate(txn.createdAt)}
       onPress={openOrder}
     >
       <SignedAmount amount={txn.amountMnt} debit={debit} format={fmtMnt} spaced />

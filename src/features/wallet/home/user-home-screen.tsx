@@ -6,22 +6,21 @@ import { useRefreshing } from '@/core/use-refreshing';
 import { SectionHeader, SeeAllLink } from '@/design-system';
 import { roleAccent, SP, TOKENS } from '@/design-system/theme';
 import { DIRECTORY_PATHS } from '@/domain/centers/directory-paths';
-import { usePointsBalance } from '@/domain/wallet/queries';
 import { CentersPreview } from '@/widgets/centers/centers-preview';
 import { BrandHeader } from '@/widgets/frames/brand-header';
 import { FrameScroll } from '@/widgets/frames/frame-scroll';
 import { HomeBanner } from '@/widgets/home/home-banner';
+import { HomeServices } from '@/widgets/home/home-services';
 import { RateTicker } from '@/widgets/home/rate-ticker';
 import { RecentActivity } from '@/widgets/home/recent-activity';
 import { RoleTour } from '@/widgets/home/role-tour';
-import { ServiceGrid } from '@/widgets/home/service-grid';
-import { pointsSubtitle, USER_SERVICES } from '@/widgets/home/service-tiles';
+import { USER_SERVICES } from '@/widgets/home/service-tiles';
 import { ShopSection } from '@/widgets/home/shop-section';
 import { IntroVideoCard } from '@/widgets/media/intro-video-card';
-import { TourStep } from '@/widgets/tour/tour-step';
 
 /** The household's first tab. */
 export function UserHomeScreen() {
+  const t = useT();
   const refresh = useRefreshing();
 
   return (
@@ -31,29 +30,17 @@ export function UserHomeScreen() {
         <RoleTour role="user" />
         <HomeBanner />
         <RateTicker role="user" />
-        <Services />
+        <HomeServices
+          tiles={USER_SERVICES}
+          tourText={t(
+            'Дахивар тушаах, хог ачуулах, оноо, түүх — бүх үйлчилгээ эндээс нэг товшилтод.',
+          )}
+        />
         <RecentActivity role="user" />
         <IntroVideoCard audience="regular" />
         <ShopSection role="user" />
         <NearbyCenters />
       </FrameScroll>
-    </View>
-  );
-}
-
-function Services() {
-  const t = useT();
-  const points = pointsSubtitle(t, usePointsBalance());
-
-  return (
-    <View style={styles.services}>
-      <TourStep
-        name="services"
-        order={1}
-        text={t('Дахивар тушаах, хог ачуулах, оноо, түүх — бүх үйлчилгээ эндээс нэг товшилтод.')}
-      >
-        <ServiceGrid tiles={USER_SERVICES} subtitles={{ points }} />
-      </TourStep>
     </View>
   );
 }
@@ -82,6 +69,5 @@ function NearbyCenters() {
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: TOKENS.bg },
   content: { paddingBottom: SP.xxl },
-  services: { marginTop: SP.lg },
   centers: { paddingHorizontal: SP.xl },
 });

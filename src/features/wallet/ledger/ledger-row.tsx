@@ -11,6 +11,7 @@ import {
 } from '@/design-system';
 import { font, SP, TOKENS, TONES, TYPE } from '@/design-system/theme';
 
+const NO_BREAK_SPACE = '\u00A0';
 const MUTED = { fg: TOKENS.inkMuted, soft: TOKENS.bg };
 
 const MARKS = {
@@ -23,7 +24,9 @@ interface LedgerRowProps {
   mark: keyof typeof MARKS;
   title: string;
   /** Joined into the second line; empty ones are left out. */
-  details: readonly (string | undefined)[];
+  details?: readonly (string | undefined)[];
+  /** Ends the second line, and is never split over two. */
+  date?: string;
   onPress?: () => void;
   chevron?: boolean;
   /** The right column: the amount, and whatever stands under it. */
@@ -31,14 +34,23 @@ interface LedgerRowProps {
 }
 
 /** One entry in a list of transactions, points or payouts. */
-export function LedgerRow({ mark, title, details, onPress, chevron, children }: LedgerRowProps) {
+export function LedgerRow({
+  mark,
+  title,
+  details = [],
+  date,
+  onPress,
+  chevron,
+  children,
+}: LedgerRowProps) {
+  const secondLine = [...details, date?.replaceAll(' ', NO_BREAK_SPACE)].filter(Boolean);
   const Row = onPress ? Tap : View;
   return (
     <Row onPress={onPress} testID="ledger-row" style={styles.row}>
       <IconBadge {...MARKS[mark]} size={36} iconSize={16} />
       <View style={styles.texts}>
         <Text style={styles.title}>{title}</Text>
-        <Text style={TYPE.caption}>{details.filter(Boolean).join(' · ')}</Text>
+        <Text style={TYPE.caption}>{secondLine.join(' · ')}</Text>
       </View>
       <View style={styles.amount}>{children}</View>
       {chevron ? (

@@ -68,7 +68,7 @@ const IncludedRow = memo(function IncludedRow({ txn }: { txn: Transaction }) {
     <LedgerRow
       mark="receipt"
       title={t(includedLabel(txn.type))}
-      details={[fmtTxnDate(txn.createdAt)]}
+      date={fmtTxnDate(txn.createdAt)}
       onPress={openOrder}
       chevron={openOrder !== undefined}
     >

@@ -20,7 +20,8 @@ const EntryRow = memo(function EntryRow({ entry }: { entry: PointsEntry }) {
     <LedgerRow
       mark={points < 0 ? 'debit' : 'credit'}
       title={t(pointsTypeLabel(type))}
-      details={[reason, createdAt ? mnMonthDay(createdAt) : '—']}
+      details={[reason]}
+      date={createdAt ? mnMonthDay(createdAt) : '—'}
     >
       <SignedAmount amount={points} format={groupDigits} />
     </LedgerRow>
