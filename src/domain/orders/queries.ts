@@ -5,7 +5,7 @@ import { newestFirst } from '@/core/format/calendar';
 import type { LatLng } from '@/core/geo';
 import { useUid } from '@/core/identity/use-auth';
 
-import { nearestFirst, type NearbyOrder } from './distance';
+import { nearestFirst } from './distance';
 import { isHaul } from './haul';
 import { orderFeedbackRecord, pickupOrderRecord, type PickupOrder } from './records';
 import { CANCELLED_STATUSES, hasOrderStatus, isOrderInHand, type OrderStatus } from './status';
@@ -90,35 +90,13 @@ export function useMyClaimedOrders() {
   return { orders, ...status };
 }
 
-interface NearbySearch {
-  center: LatLng | null | undefined;
-  /** Keep only orders with one of these materials; all of them when empty. */
-  materialIds?: readonly string[];
-}
-
-const NO_ORDERS: readonly NearbyOrder[] = [];
-
 /** Every open order that has a place, nearest first. A new centre re-sorts without a new read. */
-export function useNearbyOrders({ center, materialIds }: NearbySearch) {
+export function useNearbyOrders({ lat, lng }: LatLng) {
   const { rows, ...status } = useLiveQuery(
     pickupOrderRecord,
-    center ? { from: ORDERS, where: [['status', '==', 'open']] } : null,
+    { from: ORDERS, where: [['status', '==', 'open']] },
     { keepOnError: true },
   );
-  const lat = center?.lat;
-  const lng = center?.lng;
-  const nearby = useMemo(
-    () => (lat === undefined || lng === undefined ? NO_ORDERS : nearestFirst(rows, { lat, lng })),
-    [rows, lat, lng],
-  );
-  const orders = useMemo(
-    () =>
-      materialIds?.length
-        ? nearby.filter((order) =>
-            order.materials.some((row) => materialIds.includes(row.materialId)),
-          )
-        : nearby,
-    [nearby, materialIds],
-  );
+  const orders = useMemo(() => nearestFirst(rows, { lat, lng }), [rows, lat, lng]);
   return { orders, ...status };
 }

@@ -28,14 +28,12 @@ export function OrderHeading({ order, detail, badge, children }: OrderHeadingPro
 
   return (
     <View style={styles.column}>
-      {/* Badges wrap, since on a narrow phone they would leave no room for the name. */}
+      {/* The line wraps, or on a narrow phone the badges would leave no room for the name. */}
       <HStack wrap style={styles.firstLine}>
-        <HStack gap={6} style={styles.requester}>
-          <Text numberOfLines={1} style={styles.name}>
-            {producerName(order) || orderTag(order)}
-          </Text>
-          {kind ? <Text style={styles.kind}>{t(kind)}</Text> : null}
-        </HStack>
+        <Text numberOfLines={1} style={styles.name}>
+          {producerName(order) || orderTag(order)}
+        </Text>
+        {kind ? <Text style={styles.kind}>{t(kind)}</Text> : null}
         {isHaul(order) ? <HaulBadge /> : null}
         {badge}
       </HStack>
@@ -50,8 +48,7 @@ export function OrderHeading({ order, detail, badge, children }: OrderHeadingPro
 const styles = StyleSheet.create({
   column: { flex: 1, gap: 3 },
   firstLine: { columnGap: 6, rowGap: 3 },
-  requester: { maxWidth: '100%' },
-  name: font(14.5, '600', TOKENS.ink, { flexShrink: 1 }),
+  name: font(14.5, '600', TOKENS.ink, { maxWidth: '100%' }),
   kind: font(11.5, '400', TOKENS.inkSubtle),
   detail: font(12.5, '400', TOKENS.inkMuted),
 });

@@ -17,11 +17,6 @@ export const GROUP_SETTINGS = { anchor: TABS_ROUTE };
 /** Puts a tab's list beneath its details. */
 export const LIST_SETTINGS = { anchor: HOME_TAB };
 
-/** `LIST_SETTINGS` only where the folder has a list: the router throws on a missing anchor. */
-export function listSettings(indexFiles: { keys(): string[] }) {
-  return indexFiles.keys().length > 0 ? LIST_SETTINGS : {};
-}
-
 /** A stack of whatever routes its folder holds. */
 export function StackLayout() {
   return <Stack screenOptions={STACK_OPTIONS} />;

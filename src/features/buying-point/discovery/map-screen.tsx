@@ -21,7 +21,7 @@ export function CtrMapScreen() {
   const t = useT();
   const { back } = useNav();
   const { origin } = useOriginLocation();
-  const open = useNearbyOrders({ center: origin });
+  const open = useNearbyOrders(origin);
   const pricing = useOrderPricing();
   const search = useOrderSearch(open.orders, pricing.matName);
   const [mode, setMode] = useState<ViewMode>('map');
