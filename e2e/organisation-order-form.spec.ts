@@ -83,7 +83,7 @@ test('an order of two materials reaches its page, the list and the home', async 
     '~4 ширхэг',
   );
 
-  const card = app.button(/Хуванцар сав • Дугуй.*Нээлттэй.*~₮17,500/);
+  const card = app.button(/Нээлттэй.*Хуванцар сав • Дугуй.*~₮17,500/);
   await app.press('Буцах');
   await app.isAt('/org/orders');
   await expect(card).toBeVisible();

@@ -2,6 +2,7 @@ import { memo } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { fmtMntTight } from '@/core/format/numbers';
+import { shortId } from '@/core/format/short-id';
 import { useT } from '@/core/language/use-t';
 import { useNav } from '@/core/navigation/use-nav';
 import {
@@ -20,7 +21,6 @@ import type { PickupOrder } from '@/domain/orders/records';
 import { formatWindow } from '@/domain/orders/windows';
 import { OrderStatusPill } from '@/widgets/orders/order-status-pill';
 
-import { shortOrderId } from './order-number';
 import type { OrderCatalogue } from './use-order-catalogue';
 
 interface OrgOrderCardProps {
@@ -44,7 +44,7 @@ export const OrgOrderCard = memo(function OrgOrderCard({
     <Card onPress={() => go(orgOrderHref(order.orderId))} style={styles.card}>
       <View>
         <HStack gap={SP.sm} justify="space-between">
-          <Text style={TYPE.eyebrow}>{shortOrderId(order.orderId)}</Text>
+          <Text style={TYPE.eyebrow}>{shortId(order.orderId)}</Text>
           <OrderStatusPill status={order.status} showUnknown />
         </HStack>
         <Text numberOfLines={dense ? 1 : undefined} style={styles.title}>

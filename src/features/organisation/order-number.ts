@@ -1,5 +1,2 @@
-/** "#k3fz9": how lists and titles name an order. */
-export const shortOrderId = (orderId: string) => `#${orderId.slice(0, 5)}`;
-
 /** "#K3FZ9Q": the number on an order's ticket and at the head of its page. */
 export const orderNumber = (orderId: string) => `#${orderId.slice(0, 6).toUpperCase()}`;

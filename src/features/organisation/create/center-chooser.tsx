@@ -49,7 +49,7 @@ export function CenterChooser({ choice, onClose }: { choice: CenterChoice; onClo
           'Ногоон тэмдэг бүр нэг дахивар нөөцийн цэг. Газрын зураг дээрээс, эсвэл доорх жагсаалтаас сонгоно уу.',
         )}
       </Text>
-      <OrdersMap center={origin} markers={markers} onMarkerClick={pickMarker} height={280} />
+      <OrdersMap center={origin} markers={markers} onMarkerClick={pickMarker} />
       {centers.length > 0 ? (
         <View accessibilityRole="radiogroup" style={pickerStyles.box}>
           {centers.map((center, index) => (

@@ -28,6 +28,7 @@ export const MaterialRow = memo(function MaterialRow(props: MaterialRowProps) {
   const { matId, name, unit, sizeVariants } = material;
   const { on } = selection;
   const size = on ? sizeVariants.find(({ label }) => label === selection.variant) : undefined;
+  const missing = showErrors && !hasQuantity(selection);
   const change = (patch: Partial<Selection>) => onChange([matId], patch);
 
   return (
@@ -51,7 +52,7 @@ export const MaterialRow = memo(function MaterialRow(props: MaterialRowProps) {
           <QuantityBox
             value={selection.qty}
             unit={formatUnit(unit)}
-            missing={showErrors && !hasQuantity(selection)}
+            missing={missing}
             onChange={(qty) => change({ qty })}
           />
         ) : null}

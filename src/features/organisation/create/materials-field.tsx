@@ -18,19 +18,13 @@ interface MaterialsFieldProps {
 /** The whole catalogue, to tick materials off and give their quantities. */
 export function MaterialsField({ materials, showErrors }: MaterialsFieldProps) {
   const t = useT();
-  const { catalogue, rates, read, selections, selected, change } = materials;
-  const empty = catalogue.length === 0;
+  const { catalogue, rates, loading, error, retry, selections, selected, change } = materials;
 
   return (
     <View>
       <FormLabel hint={t('Хэмжээ ойролцоо')}>{t('Материал')}</FormLabel>
       <Card style={styles.card}>
-        <Loaded
-          loading={empty && read.loading}
-          error={empty && read.error}
-          onRetry={read.retry}
-          color={ORG_ACCENT.fg}
-        >
+        <Loaded loading={loading} error={error} onRetry={retry} color={ORG_ACCENT.fg}>
           {catalogue.map((material, index) => (
             <Fragment key={material.matId}>
               {index > 0 ? <Divider /> : null}

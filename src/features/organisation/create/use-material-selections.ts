@@ -6,7 +6,7 @@ import { orderLines, selectionOf, withChange, type Selection, type Selections } 
 
 /** The catalogue, and which of its materials go into the order. */
 export function useMaterialSelections() {
-  const { materials: catalogue, rates, ...read } = useCurrentRates();
+  const { materials: catalogue, rates, loading, error, retry } = useCurrentRates();
   const [selections, setSelections] = useState<Selections>(new Map());
 
   const change = useCallback((matIds: readonly string[], patch: Partial<Selection>) => {
@@ -16,11 +16,15 @@ export function useMaterialSelections() {
     () => catalogue.filter(({ matId }) => selectionOf(selections, matId).on),
     [catalogue, selections],
   );
+  const empty = catalogue.length === 0;
 
   return {
     catalogue,
     rates,
-    read,
+    /** Waiting and failing are shown only while there is no catalogue to choose from. */
+    loading: empty && loading,
+    error: empty ? error : null,
+    retry,
     selections,
     selected,
     lines: orderLines(catalogue, selections),

@@ -1,11 +1,11 @@
 import { StyleSheet } from 'react-native';
 
+import { shortId } from '@/core/format/short-id';
 import { useT } from '@/core/language/use-t';
 import { SP } from '@/design-system/theme';
 import { useOrder } from '@/domain/orders/queries';
 import type { PickupOrder } from '@/domain/orders/records';
 import { hasOrderStatus } from '@/domain/orders/status';
-import { shortOrderId } from '@/features/organisation/order-number';
 import { Shell } from '@/widgets/frames/shell';
 import { ShellEmptyState } from '@/widgets/frames/shell-empty-state';
 
@@ -35,7 +35,7 @@ export function OrgOrderDetailScreen({ orderId }: { orderId: string | undefined 
     <Shell
       role="org"
       showBack
-      title={`${t('Захиалга')} ${shortOrderId(order.orderId)}`}
+      title={`${t('Захиалга')} ${shortId(order.orderId)}`}
       contentStyle={styles.body}
     >
       <Sections key={order.orderId} order={order} />
