@@ -16,18 +16,18 @@ test('an organisation signs inside the guard, then gets its PDF and e-mail', asy
   backend,
 }) => {
   const email = String(backend.get(`users/${ACCOUNTS.orgUnsigned.uid}`)?.email);
-  await app.signIn('orgUnsigned', '/org/haul');
+  await app.signIn('orgUnsigned', '/org/create');
   await sign(app);
   expect(await backend.received('signContract')).toEqual({ acceptedTerms: true });
   await app.doesNotSee('Хамтын ажиллагааны гэрээ');
-  await app.isAt('/org/haul');
+  await app.isAt('/org/create');
 
   await app.restart(CONTRACT);
-  await app.sees('Гэрээ байгуулсан', /· Хувилбар 1$/);
+  await app.sees('Гэрээ байгуулсан', /· Хувилбар\s1$/);
   await expect(app.role('img', 'Гарын үсэг')).toBeVisible();
   await app.press('PDF татах');
   await app.sees('Гэрээг хөтчөөр нээв. Тэндээсээ хадгална уу.');
-  await expect.poll(() => app.openedLinks()).toEqual([expect.stringContaining('.pdf')]);
+  await expect.poll(() => backend.requestsTo('.pdf').length).toBeGreaterThan(0);
 
   await app.press('И-мэйлээр авах');
   await app.sees(`Гэрээг илгээлээ: ${email}`);

@@ -28,12 +28,14 @@ test('a new organisation gives its address and documents, waits, and is let in',
   await app.sees('Утасны дугаар яг 8 оронтой байх ёстой.');
 
   await app.field(PHONE).fill('9911-2233 4');
+  await app.field(/регистрийн дугаар/).fill(' 9011223 ');
   await app.press(/^Мэргэжил \/ албан тушаал/);
   await app.role('radio', 'Бусад').click();
   await app.field('Мэргэжлээ бичнэ үү').fill(' Жолооч ');
   await app.press('Илгээх');
   expect(await backend.received('submitKyc')).toEqual({
     phone: '99112233',
+    registrationNumber: '9011223',
     profession: 'Жолооч',
     professionOther: 'Жолооч',
   });
@@ -44,8 +46,11 @@ test('a new organisation gives its address and documents, waits, and is let in',
 
   await app.restart('/profile/kyc');
   await app.sees('Зөвшөөрсөн', 'Батлагдсан');
-  await app.press(CERTIFICATE);
-  await expect.poll(() => app.openedLinks()).toEqual([expect.stringContaining(uid)]);
+  const [viewer] = await Promise.all([
+    app.page.context().waitForEvent('page'),
+    app.press(CERTIFICATE),
+  ]);
+  await expect(viewer).toHaveURL(new RegExp(`/kyc/${uid}/`));
 });
 
 test('a rejection shows its reason and allows a new upload', async ({ app, backend }) => {
@@ -80,7 +85,7 @@ test('each upload has its own mark, holds the form back, and reports its failure
   app.expectError(/KYC upload failed/);
   await app.signIn('pendingWithAddress');
   await app.pickPhoto(app.button(PERMIT), { bytes: 10 * 1024 * 1024 + 1 });
-  await app.sees('Файл 10MB-аас бага байх ёстой.');
+  await expect(app.text('Файл 10MB-аас бага байх ёстой.')).toBeInViewport();
 
   const letGo = backend.holdCall('getR2UploadUrl');
   await app.pickPhoto(app.button(CERTIFICATE));

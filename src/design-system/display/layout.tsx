@@ -1,3 +1,4 @@
+import type { Ref } from 'react';
 import {
   ScrollView,
   StyleSheet,
@@ -29,7 +30,7 @@ export function Divider({ style }: { style?: StyleProp<ViewStyle> }) {
 }
 
 /** A scroll view without indicators, whose controls act at once while the keyboard is up. */
-export function ScrollArea(props: ScrollViewProps) {
+export function ScrollArea(props: ScrollViewProps & { ref?: Ref<ScrollView> }) {
   return (
     <ScrollView
       keyboardShouldPersistTaps="handled"

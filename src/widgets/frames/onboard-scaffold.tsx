@@ -1,5 +1,5 @@
-import type { ReactNode } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { useRef, type ReactNode } from 'react';
+import { StyleSheet, Text, View, type ScrollView } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useAuth } from '@/core/identity/use-auth';
@@ -26,6 +26,8 @@ interface OnboardScaffoldProps {
   footer?: ReactNode;
   /** Colours the progress segments; the header follows the account. */
   accent?: Accent;
+  /** Names the message at the end of the content, which is scrolled into view when it appears. */
+  notice?: string | null;
   children?: ReactNode;
 }
 
@@ -65,6 +67,18 @@ function Progress({ step, total, color }: { step: number; total: number; color: 
   );
 }
 
+/** The footer's button can be pressed from anywhere, but its answer appears below the fold. */
+function useRevealEnd(notice: string | null | undefined) {
+  const ref = useRef<ScrollView>(null);
+  const revealed = useRef(notice);
+
+  function onContentSizeChange() {
+    if (notice && notice !== revealed.current) ref.current?.scrollToEnd();
+    revealed.current = notice;
+  }
+  return { ref, onContentSizeChange };
+}
+
 /** The frame of the onboarding steps: address, documents, review, plan and payment. */
 export function OnboardScaffold({
   step,
@@ -74,10 +88,12 @@ export function OnboardScaffold({
   onBack,
   footer,
   accent = TONES.coral,
+  notice,
   children,
 }: OnboardScaffoldProps) {
   const t = useT();
   const { bottom } = useSafeAreaInsets();
+  const reveal = useRevealEnd(notice);
   const place = total ? `${step} / ${total}` : step;
 
   return (
@@ -85,6 +101,7 @@ export function OnboardScaffold({
       <Header text={step ? `${t('Алхам')} ${place}` : title} onBack={onBack} />
       {step ? <Progress step={step} total={total} color={accent.fg} /> : null}
       <ScrollArea
+        {...reveal}
         style={styles.fill}
         contentContainerStyle={[styles.content, { paddingTop: step ? 18 : 20 }]}
       >

@@ -29,7 +29,9 @@ export function SignedContract({ profile }: { profile: UserProfile }) {
   return (
     <Panel>
       <CardHead icon={IconShieldCheck} accent={TONES.green} title={t('Гэрээ байгуулсан')}>
-        <Text style={TYPE.caption}>{`${day} · ${t('Хувилбар')} ${contractSignedVersion}`}</Text>
+        <Text
+          style={TYPE.caption}
+        >{`${day} · ${t('Хувилбар')}\u00A0${contractSignedVersion}`}</Text>
       </CardHead>
       {signature ? (
         <>

@@ -54,6 +54,7 @@ function Form({ role, profile }: { role: BusinessRole; profile: UserProfile | nu
     <OnboardScaffold
       title={t('Бүртгэл баталгаажуулах')}
       subtitle={t('Мэдээллээ оруулаад илгээнэ үү. Админ шалгаад баталгаажуулмагц танд мэдэгдэнэ.')}
+      notice={form.error}
       footer={
         <PrimaryButton accent={accent} disabled={!form.canSend} onPress={form.send}>
           {form.busy ? t('Илгээж байна…') : t('Илгээх')}
@@ -63,7 +64,7 @@ function Form({ role, profile }: { role: BusinessRole; profile: UserProfile | nu
       <RejectionNote profile={profile} style={styles.rejection} />
       {stats.kycDocsEnabled ? <DocumentSlots role={role} form={form} /> : null}
       <DetailFields form={form} accent={accent} />
-      <ErrorNote>{form.error && t(form.error)}</ErrorNote>
+      <ErrorNote>{form.error ? t(form.error) : null}</ErrorNote>
     </OnboardScaffold>
   );
 }

@@ -37,6 +37,7 @@ export function useKycUploads(setError: (message: string | null) => void) {
     } catch (failure) {
       const code = errorCode(failure);
       const message = errorMessage(failure, '');
+      // eslint-disable-next-line no-console -- Support needs this one in the error log: it blocks a sign-up.
       console.error('KYC upload failed', code, message);
       setError(`${t('Ачаалахад алдаа гарлаа')}${code && ` (${code})`}: ${message}`);
     }

@@ -31,6 +31,7 @@ export function PlanChoice({ note, accent, purchase, children, ...frame }: PlanC
       {...frame}
       accent={accent}
       title={t('Багц сонгох')}
+      notice={purchase.error}
       footer={<PlanPayButton plan={plan} audience="business" accent={accent} purchase={purchase} />}
     >
       <View style={styles.body}>

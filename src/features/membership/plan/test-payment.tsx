@@ -37,7 +37,7 @@ export function TestPayment({ checkout, accent, onPaid }: TestPaymentProps) {
         <NoteBlock icon={IconExternal}>
           {t('byl лавлагаа:')} {checkout.bylCheckoutId ?? '—'}
         </NoteBlock>
-        <ErrorNote>{error && t(error)}</ErrorNote>
+        <ErrorNote>{error ? t(error) : null}</ErrorNote>
       </View>
     </OnboardScaffold>
   );
