@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
-import { pointOf } from '@/core/geo';
 import { useT } from '@/core/language/use-t';
+import { addressPoint } from '@/domain/addresses/address-point';
 import type { PickedAddress, Place } from '@/domain/addresses/picked-address';
 import { useMyAddress } from '@/domain/addresses/queries';
 import { useGeolocation } from '@/domain/addresses/use-geolocation';
@@ -12,7 +12,7 @@ function useStartingPlace(): Place | undefined {
   const { address, loaded } = useMyAddress();
   const { location, source } = useGeolocation();
 
-  const saved = pointOf(address);
+  const saved = addressPoint(address);
   if (saved) return { ...saved, formatted: address?.formatted ?? '' };
   if (!loaded || source === 'pending') return undefined;
   return { ...location, formatted: source === 'gps' ? t('Миний байршил') : 'Улаанбаатар' };
