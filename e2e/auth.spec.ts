@@ -167,7 +167,7 @@ test.describe('signing in', () => {
     await app.isAt('/org');
 
     await app.restart();
-    await expect(app.role('tab').first()).toBeVisible();
+    await expect(app.role('navigation')).toBeVisible();
     await app.isAt('/org');
   });
 
