@@ -143,3 +143,26 @@ test('points reach the tile, the header and the ledger', async ({ app, backend }
   await expect(app.text('+1,550')).toHaveCount(2);
   await expect(app.text('−300')).toHaveCount(2);
 });
+
+test("the next account to sign in sees nothing of the last one's", async ({ app, backend }) => {
+  backend.patch(`wallets/${household.uid}`, { balanceMnt: 424_242, pointsBalance: 9_191 });
+  bookMoney(household.uid, { type: 'adjustment', amountMnt: 0, reason: 'Эхний бүртгэл' });
+  backend.patch(`wallets/${household2.uid}`, { balanceMnt: 1_500 });
+  await app.signIn('household', '/user');
+  await app.sees('9,191 оноо');
+  await app.press('Хэтэвч');
+  await app.sees('₮ 424,242', /^Эхний бүртгэл/);
+
+  // While the new account's wallet is on its way, anything left over would show.
+  const deliver = backend.holdRead(`wallets/${household2.uid}`);
+  await app.switchTo('household2');
+  await expect.poll(() => backend.openListens(`wallets/${household.uid}`)).toBe(0);
+  await app.press('Нүүр');
+  await app.sees('0 оноо');
+  await app.press('Хэтэвч');
+  await app.sees('Гүйлгээ');
+  await app.doesNotSee('₮ 424,242', /^Эхний бүртгэл/);
+
+  deliver();
+  await app.sees('₮ 1,500');
+});

@@ -11,6 +11,12 @@ type Name = string | RegExp;
 type Role = Parameters<Page['getByRole']>[0];
 type Photo = { name?: string; mimeType?: string; bytes?: number };
 
+function store(page: Page, entries: Record<string, string>) {
+  return page.evaluate((items) => {
+    Object.entries(items).forEach(([key, value]) => localStorage.setItem(key, value));
+  }, entries);
+}
+
 /** One phone with the app on it. A name given as text must match in full. */
 export class App {
   static async on(context: BrowserContext, watchdog: Watchdog) {
@@ -36,6 +42,15 @@ export class App {
   /** Starts the app again with what the device holds, at a route or where it was. */
   async restart(path?: string) {
     await (path ? this.page.goto(path) : this.page.reload());
+  }
+
+  /** Hands the running app, with all that it holds in memory, to another account. */
+  async switchTo(who: Who) {
+    // The SDK follows a sign-in that another tab stores.
+    const tab = await this.page.context().newPage();
+    await tab.goto(BLANK_PATH);
+    await store(tab, sessionEntry(uidOf(who)));
+    await tab.close();
   }
 
   role(role: Role, name?: Name): Locator {
@@ -141,10 +156,8 @@ export class App {
 
   private async launch(path: string, entries: Record<string, string>) {
     await this.page.goto(BLANK_PATH);
-    await this.page.evaluate((items) => {
-      localStorage.clear();
-      Object.entries(items).forEach(([key, value]) => localStorage.setItem(key, value));
-    }, entries);
+    await this.page.evaluate(() => localStorage.clear());
+    await store(this.page, entries);
     await this.page.goto(path);
   }
 }
