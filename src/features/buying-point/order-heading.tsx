@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
+import { shortId } from '@/core/format/short-id';
 import { useT } from '@/core/language/use-t';
 import { HStack } from '@/design-system';
 import { font, TOKENS } from '@/design-system/theme';
@@ -8,8 +9,6 @@ import { isHaul } from '@/domain/orders/haul';
 import type { PickupOrder } from '@/domain/orders/records';
 import { producerKindShort, producerName } from '@/domain/orders/requester';
 import { HaulBadge } from '@/widgets/orders/haul-badge';
-
-import { orderTag } from './order-texts';
 
 interface OrderHeadingProps {
   order: PickupOrder;
@@ -31,7 +30,7 @@ export function OrderHeading({ order, detail, badge, children }: OrderHeadingPro
       {/* The line wraps, or on a narrow phone the badges would leave no room for the name. */}
       <HStack wrap style={styles.firstLine}>
         <Text numberOfLines={1} style={styles.name}>
-          {producerName(order) || orderTag(order)}
+          {producerName(order) || shortId(order.orderId)}
         </Text>
         {kind ? <Text style={styles.kind}>{t(kind)}</Text> : null}
         {isHaul(order) ? <HaulBadge /> : null}

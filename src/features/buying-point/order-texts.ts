@@ -2,10 +2,6 @@ import type { Translate } from '@/core/language/translate';
 import { isHaul } from '@/domain/orders/haul';
 import type { PickupOrder } from '@/domain/orders/records';
 
-/** "#a1b2c": how an order is named in brief, and in place of a requester without a name. */
-export const orderTag = ({ orderId }: Pick<PickupOrder, 'orderId'>): string =>
-  `#${orderId.slice(0, 5)}`;
-
 /** The parts that say something, with dots between them. */
 export const dotted = (...parts: (string | undefined)[]): string =>
   parts.filter(Boolean).join(' · ');

@@ -1,6 +1,7 @@
 import { memo, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
+import { shortId } from '@/core/format/short-id';
 import { useT } from '@/core/language/use-t';
 import { Card, HStack, IconChevronDown, IconMapPin, StatusPill, Tap } from '@/design-system';
 import { CTR_ACCENT, SP, TOKENS, TYPE } from '@/design-system/theme';
@@ -14,7 +15,7 @@ import { DirectionsButton } from '@/widgets/maps/directions-button';
 
 import { OrderAmount } from '../order-amount';
 import { OrderHeading } from '../order-heading';
-import { dotted, orderSubject, orderTag } from '../order-texts';
+import { dotted, orderSubject } from '../order-texts';
 import { RequesterAvatar } from '../requester-avatar';
 import type { OrderPricing } from '../use-order-pricing';
 import { deadlineNotice } from './deadline-notice';
@@ -42,7 +43,7 @@ export const ActiveOrderCard = memo(function ActiveOrderCard(props: ActiveOrderC
     : t('Байршил тодорхойгүй');
 
   return (
-    <View role="group" aria-label={`${t('Захиалга')} ${orderTag(order)}`}>
+    <View role="group" aria-label={`${t('Захиалга')} ${shortId(order.orderId)}`}>
       <Card style={styles.card}>
         <Tap aria-expanded={expanded} onPress={() => setExpanded(!expanded)} style={styles.header}>
           <RequesterAvatar order={order} size={40} />
@@ -54,7 +55,7 @@ export const ActiveOrderCard = memo(function ActiveOrderCard(props: ActiveOrderC
         </Tap>
         <Text style={TYPE.caption}>
           {dotted(
-            orderTag(order),
+            shortId(order.orderId),
             orderSubject(order, t),
             firstWindow && formatWindow(firstWindow),
           )}

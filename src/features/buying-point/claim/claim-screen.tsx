@@ -1,5 +1,6 @@
 import { StyleSheet, Text } from 'react-native';
 
+import { shortId } from '@/core/format/short-id';
 import { useUid } from '@/core/identity/use-auth';
 import { useT } from '@/core/language/use-t';
 import { ErrorNote, HStack, IconClock, PrimaryButton } from '@/design-system';
@@ -12,7 +13,6 @@ import { CtrShell } from '@/widgets/frames/shell';
 import { ShellEmptyState } from '@/widgets/frames/shell-empty-state';
 import { HaulWasteDetails } from '@/widgets/orders/haul-waste-details';
 
-import { orderTag } from '../order-texts';
 import { CaptionedCard } from './captioned-card';
 import { HaulPayout, MaterialPrices } from './claim-prices';
 import { OrderLocationCard } from './order-location-card';
@@ -38,7 +38,7 @@ export function CtrClaimScreen({ orderId }: { orderId: string | undefined }) {
   return (
     <CtrShell
       showBack
-      title={order ? `${t('Захиалга')} ${orderTag(order)}` : t('Захиалга')}
+      title={order ? `${t('Захиалга')} ${shortId(order.orderId)}` : t('Захиалга')}
       contentStyle={styles.content}
     >
       {order ? <OrderLocationCard order={order} /> : null}

@@ -19,22 +19,24 @@ const SHEET_SHARE = 0.42;
 /** Any change reloads the map's page, so it waits for typing and the keyboard to come to rest. */
 const SETTLE_MS = 300;
 
-interface DiscoveryMapProps {
+interface Places {
   origin: LatLng;
   orders: readonly PickupOrder[];
+}
+
+interface DiscoveryMapProps extends Places {
+  /** The map waits for the orders, so that its page loads once and does not hold up their rows. */
+  loading: boolean;
   /** The rows, shown in a sheet over the foot of the map. */
   children: ReactNode;
 }
 
+const sheetHeightIn = (areaHeight: number) => Math.round(areaHeight * SHEET_SHARE);
+
 /** The open orders around the buying point; a marker opens its order's claim screen. */
-export function DiscoveryMap({ origin: { lat, lng }, orders, children }: DiscoveryMapProps) {
+export function DiscoveryMap({ origin, orders, loading, children }: DiscoveryMapProps) {
   const t = useT();
-  const { go } = useNav();
   const [height, setHeight] = useState(0);
-  const sheetHeight = Math.round(height * SHEET_SHARE);
-  const covered = useSettled(sheetHeight, SETTLE_MS) || sheetHeight;
-  const marked = useSettled(orders, SETTLE_MS);
-  const markers = useMemo(() => orderMarkers({ lat, lng }, marked), [lat, lng, marked]);
 
   return (
     <View
@@ -42,18 +44,11 @@ export function DiscoveryMap({ origin: { lat, lng }, orders, children }: Discove
       onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height || height)}
       style={styles.area}
     >
-      {height > 0 ? (
-        <WebMap
-          center={[lng, lat]}
-          markers={markers}
-          height={height}
-          coveredBottom={covered}
-          borderRadius={0}
-          onMarkerPress={(id) => id !== ORIGIN_MARKER && go(claimHref(id))}
-        />
+      {height > 0 && !loading ? (
+        <MarkedMap origin={origin} orders={orders} height={height} />
       ) : null}
-      <MapOpenInGoogleButton lat={lat} lng={lng} accent={CTR_ACCENT.fg} />
-      <View style={[styles.sheet, height > 0 && { height: sheetHeight }]}>
+      <MapOpenInGoogleButton {...origin} accent={CTR_ACCENT.fg} />
+      <View style={[styles.sheet, height > 0 && { height: sheetHeightIn(height) }]}>
         <View style={styles.grip} />
         <HStack justify="space-between" style={styles.head}>
           <Text style={styles.count}>{`${orders.length} ${t('захиалга')}`}</Text>
@@ -65,8 +60,26 @@ export function DiscoveryMap({ origin: { lat, lng }, orders, children }: Discove
   );
 }
 
+function MarkedMap({ origin: { lat, lng }, orders, height }: Places & { height: number }) {
+  const { go } = useNav();
+  const covered = useSettled(sheetHeightIn(height), SETTLE_MS);
+  const marked = useSettled(orders, SETTLE_MS);
+  const markers = useMemo(() => orderMarkers({ lat, lng }, marked), [lat, lng, marked]);
+
+  return (
+    <WebMap
+      center={[lng, lat]}
+      markers={markers}
+      height={height}
+      coveredBottom={covered}
+      borderRadius={0}
+      onMarkerPress={(id) => id !== ORIGIN_MARKER && go(claimHref(id))}
+    />
+  );
+}
+
 const styles = StyleSheet.create({
-  area: { flex: 1, overflow: 'hidden' },
+  area: { flex: 1, overflow: 'hidden', backgroundColor: TOKENS.greenSoft },
   sheet: {
     position: 'absolute',
     bottom: 0,

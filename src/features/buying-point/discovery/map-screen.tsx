@@ -48,7 +48,7 @@ export function CtrMapScreen() {
         <ViewModeSwitch mode={mode} onChange={setMode} accent={CTR_ACCENT.fg} />
       </View>
       {mode === 'map' ? (
-        <DiscoveryMap origin={origin} orders={search.shown}>
+        <DiscoveryMap origin={origin} orders={search.shown} loading={open.loading}>
           {rows}
         </DiscoveryMap>
       ) : (
