@@ -82,13 +82,15 @@ export function bookPoints(uid: string, entry: PointsBooking): void {
   collection(`wallets/${uid}/pointsLedger`).add({ ...entry, createdAt });
 }
 
-/** Grants the points that a transaction of this amount earns. */
+/** Grants the points that a transaction of this amount earns, and answers how many. */
 export function awardPoints(
   uid: string,
   { amountMnt, ...entry }: Omit<PointsBooking, 'points'> & { amountMnt: number },
-): void {
-  if (!landingStats().pointsEnabled) return;
-  bookPoints(uid, { ...entry, points: Math.floor((amountMnt * POINTS_EARN_RATE_PERCENT) / 100) });
+): number {
+  if (!landingStats().pointsEnabled) return 0;
+  const points = Math.floor((amountMnt * POINTS_EARN_RATE_PERCENT) / 100);
+  bookPoints(uid, { ...entry, points });
+  return points;
 }
 
 /** Takes the points that a buyer puts towards a price, and answers the discount they give. */

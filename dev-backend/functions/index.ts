@@ -3,6 +3,7 @@ import { addressFunctions } from './addresses';
 import { credentialFunctions } from './credentials';
 import { kycFunctions, kycReviewFunctions } from './kyc';
 import { pushFunctions } from './push';
+import { schoolFunctions } from './school/programme';
 import { pupilAccountFunctions, signUpFunctions } from './sign-up';
 import { uploadFunctions } from './uploads';
 import { contractFunctions } from './contracts';
@@ -32,6 +33,7 @@ export const serverFunctions: Area = {
   ...kycFunctions,
   ...kycReviewFunctions,
   ...pushFunctions,
+  ...schoolFunctions,
   ...pupilAccountFunctions,
   ...signUpFunctions,
   ...uploadFunctions,

@@ -16,11 +16,13 @@ const CHILD_CODE_LENGTH = 8;
 
 type NewAccount = Omit<User, 'email' | 'pushEnabled'>;
 
-function createAccount(login: { email: string; password: string }, account: NewAccount) {
+/** Makes the sign-in and its `users` document, and answers the uid. */
+export function createAccount(login: { email: string; password: string }, account: NewAccount) {
   requireSoundPassword(login.password);
   const uid = createIdentity(login);
   const { email } = identities.require(uid);
   users.set(uid, { ...account, email, pushEnabled: true, createdAt: now(), updatedAt: now() });
+  return uid;
 }
 
 /** A refused code undoes the account; made first, a taken address is refused as taken. */
@@ -35,6 +37,21 @@ function freeChildCode(): string {
 }
 
 const requireName = (name = '') => name.trim() || refuse('invalid-argument', 'Нэрээ бичнэ үү.');
+
+type PupilDetails = Pick<pupilCalls.ChildSignup, 'displayName' | 'age' | 'school' | 'className'>;
+
+/** A pupil's account, still without a sign-in, under a personal code that nobody has. */
+export function newPupil({ displayName, age, school, className }: PupilDetails) {
+  const objection = ageProblem(age);
+  if (objection) refuse('invalid-argument', objection);
+  return {
+    type: 'child',
+    status: 'active',
+    displayName: requireName(displayName),
+    childCode: freeChildCode(),
+    profile: { age, school, className },
+  } satisfies NewAccount;
+}
 
 export const signUpFunctions: Handlers<typeof calls> = {
   signupAsRegular({ displayName, ...request }) {
@@ -60,25 +77,14 @@ export const signUpFunctions: Handlers<typeof calls> = {
 
 export const pupilAccountFunctions: Handlers<typeof pupilCalls> = {
   signupAsChild(request) {
-    const { password, displayName, age, school, className } = request;
-    const objection = ageProblem(age);
-    if (objection) refuse('invalid-argument', objection);
-
-    const profile = { age, school, className };
-    const pupil: NewAccount = {
-      type: 'child',
-      status: 'active',
-      displayName: requireName(displayName),
-      childCode: freeChildCode(),
-      profile,
-    };
+    const pupil = newPupil(request);
     if (request.loginKind === 'email') return register(request, pupil);
 
-    const { username } = request;
+    const { username, password } = request;
     if (!isValidUsername(username)) refuse('invalid-argument', 'Нэвтрэх нэр буруу байна.');
     // A pupil who has since added a real address still owns the name.
     if (users.find({ username })) refuse('already-exists', 'Энэ нэвтрэх нэр бүртгэлтэй байна.');
-    return createAccount({ email: usernameToEmail(username), password }, { ...pupil, username });
+    createAccount({ email: usernameToEmail(username), password }, { ...pupil, username });
   },
 
   resolveLoginEmail({ email: asked }) {

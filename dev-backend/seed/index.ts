@@ -8,6 +8,7 @@ import { seedNotifications } from './notifications';
 import { seedOrders } from './orders';
 import { seedVehicles } from './vehicles';
 import { seedPlatform } from './platform';
+import { seedSchool } from './school';
 import { seedKyc } from './kyc';
 import { seedMembership } from './membership';
 import { seedWallets } from './wallets';
@@ -27,6 +28,7 @@ const AREAS = [
   seedShop,
   seedMedia,
   seedDevices,
+  seedSchool,
   // One line an area.
   seedNotifications,
 ];

@@ -101,6 +101,8 @@ export const userProfileRecord = record('uid', {
     language: field.maybeOneOf(['mn', 'en']),
     tosAcceptedVersion: field.maybeNumber(),
     school: field.maybeText(),
+    className: field.maybeText(),
+    age: field.maybeNumber(),
   }),
 });
 export type UserProfile = RecordOf<typeof userProfileRecord>;

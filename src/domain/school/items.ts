@@ -41,6 +41,18 @@ export function childItemAsMaterial({
   name,
   unit,
   icon,
-}: Pick<ChildItem, 'itemId' | 'name' | 'unit' | 'icon'>) {
+}: Pick<ChildItem, 'itemId' | 'name' | 'unit'> & { icon?: string }) {
   return { matId: itemId, name, unit: materialUnit(unit), icon };
+}
+
+/** The node of the device tree that a line names; none for a line of an item. */
+export function deviceIdOf(itemId: string): string | undefined {
+  return itemId.startsWith(DEVICE_LINE_PREFIX)
+    ? itemId.slice(DEVICE_LINE_PREFIX.length)
+    : undefined;
+}
+
+/** "кг" or "ш", for a narrow place; still to be translated. */
+export function shortUnit(unit: string): string {
+  return unit === 'kg' ? 'кг' : 'ш';
 }

@@ -1,0 +1,1 @@
+export { ChildHistoryScreen as default } from '@/features/school/pupil/history/child-history-screen';

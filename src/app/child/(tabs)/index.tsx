@@ -1,0 +1,1 @@
+export { ChildHomeScreen as default } from '@/features/school/pupil/child-home-screen';

@@ -1,0 +1,1 @@
+export { ChildItemsScreen as default } from '@/features/school/pupil/child-items-screen';

@@ -1,0 +1,1 @@
+export { ChildPrepareScreen as default } from '@/features/school/pupil/prepare/child-prepare-screen';

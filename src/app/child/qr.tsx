@@ -1,0 +1,1 @@
+export { ChildQrScreen as default } from '@/features/school/pupil/child-qr-screen';

@@ -1,0 +1,1 @@
+export { CollectorHomeScreen as default } from '@/features/school/collector/home/collector-home-screen';

@@ -1,0 +1,1 @@
+export { CollectorRecordsScreen as default } from '@/features/school/collector/sessions/collector-records-screen';

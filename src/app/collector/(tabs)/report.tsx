@@ -1,0 +1,1 @@
+export { CollectorReportScreen as default } from '@/features/school/collector/collector-report-screen';

@@ -1,0 +1,1 @@
+export { CollectorSchoolsScreen as default } from '@/features/school/collector/collector-schools-screen';

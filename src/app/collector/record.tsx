@@ -1,0 +1,1 @@
+export { CollectorRecordScreen as default } from '@/features/school/collector/record/collector-record-screen';

@@ -1,0 +1,1 @@
+export { CollectorSessionScreen as default } from '@/features/school/collector/sessions/collector-session-screen';

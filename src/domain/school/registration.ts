@@ -1,0 +1,13 @@
+import { isPupilAge } from './pupil-age';
+
+/** The texts of the form with which staff register a pupil on the spot. */
+export const EMPTY_REGISTRATION = { name: '', age: '', className: '' };
+
+/** The pupil to register, or the first field that is at fault. */
+export function checkRegistration(fields: typeof EMPTY_REGISTRATION) {
+  const displayName = fields.name.trim();
+  const age = Number(fields.age);
+  if (!displayName) return { fault: 'name' } as const;
+  if (!isPupilAge(age)) return { fault: 'age' } as const;
+  return { pupil: { displayName, age, className: fields.className.trim() || undefined } };
+}

@@ -1,0 +1,98 @@
+import { Text } from 'react-native';
+
+import { fmtMntTight } from '@/core/format/numbers';
+import { useT } from '@/core/language/use-t';
+import { ErrorState, Loader, SectionHeader } from '@/design-system';
+import { qtyLabel } from '@/domain/school/items';
+import type { Report } from '@/domain/school/report';
+import { useReport } from '@/domain/school/use-report';
+import { ShellEmptyState } from '@/widgets/frames/shell-empty-state';
+import { AmountRow } from '@/widgets/school/amount-row';
+import { Figures } from '@/widgets/school/figures';
+import { ReportFilters } from '@/widgets/school/report-filters';
+import { schoolStyles as shared } from '@/widgets/school/styles';
+
+import { COLLECTOR_ACCENT } from '../accents';
+import { FlushCard, TitledCard } from '../cards';
+import { InnerScreen } from '../inner-screen';
+
+/** What the whole programme has collected and paid, by item and by school. */
+export function CollectorReportScreen() {
+  const t = useT();
+  const { report, controls, loading, failed, retry } = useReport();
+
+  function body() {
+    if (loading) return <Loader role="collector" style={shared.pageLoader} />;
+    return failed ? <ErrorState onRetry={retry} /> : <Sums report={report} />;
+  }
+
+  return (
+    <InnerScreen role="collector" title={t('Тайлан')}>
+      <TitledCard title={t('Шүүлтүүр')}>
+        <ReportFilters {...controls} accent={COLLECTOR_ACCENT.fg} />
+      </TitledCard>
+      {body()}
+    </InnerScreen>
+  );
+}
+
+function Sums({ report }: { report: Report }) {
+  const t = useT();
+  return (
+    <>
+      <FlushCard>
+        <Figures
+          cells={[
+            { label: t('Төлсөн мөнгө'), value: fmtMntTight(report.cash) },
+            { label: t('Сурагч'), value: report.children },
+            { label: t('Тушаалт'), value: report.handins },
+          ]}
+        />
+      </FlushCard>
+      <Table title={t('Зүйл тус бүрээр')} rows={report.items} measureOf={qtyLabel} />
+      <Table
+        title={t('Сургууль тус бүрээр')}
+        rows={report.schools}
+        measureOf={({ handins }) => `${handins} ${t('тушаалт', handins)}`}
+      />
+      <Text style={shared.detail}>
+        {t(
+          'Тайлан нь ажлын бүртгэл тус бүрийн хуримтлалаас гардаг. Хүчингүй болгосон тушаалт аль хэдийн хасагдсан байна.',
+        )}
+      </Text>
+    </>
+  );
+}
+
+interface TableProps<Row> {
+  title: string;
+  rows: Row[];
+  measureOf: (row: Row) => string;
+}
+
+function Table<Row extends { id: string; name: string; amountMnt: number }>({
+  title,
+  rows,
+  measureOf,
+}: TableProps<Row>) {
+  const t = useT();
+  return (
+    <>
+      <SectionHeader style={shared.section}>{title}</SectionHeader>
+      <FlushCard>
+        {rows.length === 0 ? (
+          <ShellEmptyState text={t('Энэ шүүлтүүрт тохирох бүртгэл алга.')} />
+        ) : null}
+        {rows.map((row, index) => (
+          <AmountRow
+            key={row.id}
+            name={row.name}
+            measure={measureOf(row)}
+            amountMnt={row.amountMnt}
+            first={index === 0}
+          />
+        ))}
+      </FlushCard>
+    </>
+  );
+}

@@ -1,0 +1,83 @@
+import { memo } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+
+import { dotted } from '@/core/format/join';
+import { fmtMntTight } from '@/core/format/numbers';
+import { useT } from '@/core/language/use-t';
+import { Loader } from '@/design-system';
+import { SP } from '@/design-system/theme';
+import { placeLine } from '@/domain/school/labels';
+import { useSchools } from '@/domain/school/queries';
+import type { School } from '@/domain/school/records';
+import { FrameList } from '@/widgets/frames/frame-list';
+import { schoolStyles as shared } from '@/widgets/school/styles';
+
+import { EmptyCard, PanelSlice, type RowPosition } from '../cards';
+import { InnerScreen } from '../inner-screen';
+
+/** Every school that the programme has reached. */
+export function CollectorSchoolsScreen() {
+  const t = useT();
+  const { schools, loading } = useSchools();
+
+  return (
+    <InnerScreen role="collector" title={t('Сургуулиуд')} fillBody>
+      <FrameList
+        accentRole="collector"
+        contentStyle={[shared.body, shared.gapless]}
+        data={schools}
+        keyExtractor={(school) => school.schoolId}
+        renderItem={({ item, index }) => (
+          <SchoolRow school={item} first={index === 0} last={index === schools.length - 1} />
+        )}
+        ListHeaderComponent={
+          <Text style={[shared.text, styles.hint]}>
+            {t('Хөтөлбөр аль сургуулиудад хүрсэн, тэндээс хэдэн төгрөг гарсан бэ.')}
+          </Text>
+        }
+        ListEmptyComponent={
+          loading ? (
+            <Loader role="collector" style={shared.pageLoader} />
+          ) : (
+            <EmptyCard text={t('Сургууль хараахан бүртгэгдээгүй байна.')} />
+          )
+        }
+      />
+    </InnerScreen>
+  );
+}
+
+const SchoolRow = memo(function SchoolRow({
+  school,
+  first,
+  last,
+}: RowPosition & { school: School }) {
+  const t = useT();
+  const { sessionCount, handinCount } = school;
+
+  return (
+    <PanelSlice first={first} last={last}>
+      <View style={[shared.row, !first && shared.divided]}>
+        <View style={shared.column}>
+          <Text numberOfLines={2} style={shared.name}>
+            {school.name}
+          </Text>
+          <Text numberOfLines={1} style={shared.detail}>
+            {placeLine(school)}
+          </Text>
+          <Text style={shared.faint}>
+            {dotted(
+              `${sessionCount} ${t('удаа', sessionCount)}`,
+              `${handinCount} ${t('тушаалт', handinCount)}`,
+            )}
+          </Text>
+        </View>
+        <Text style={shared.amount}>{fmtMntTight(school.totalAmountMnt)}</Text>
+      </View>
+    </PanelSlice>
+  );
+});
+
+const styles = StyleSheet.create({
+  hint: { marginBottom: SP.md },
+});

@@ -1,0 +1,32 @@
+import { Text, View } from 'react-native';
+
+import { useT } from '@/core/language/use-t';
+import { ModalSheet } from '@/design-system';
+import { schoolStyles as shared } from '@/widgets/school/styles';
+
+import { COLLECTOR_ACCENT } from '../../accents';
+import { SubmitButton } from '../../submit-button';
+
+interface CloseSheetProps {
+  busy: boolean;
+  onConfirm: () => void;
+  onClose: () => void;
+}
+
+export function CloseSheet({ busy, onConfirm, onClose }: CloseSheetProps) {
+  const t = useT();
+  return (
+    <ModalSheet title={t('Ажлаа дуусгах уу')} onClose={onClose}>
+      <View style={shared.stack}>
+        <Text style={shared.text}>
+          {t(
+            'Хаасны дараа энэ сургууль дээр шинээр бүртгэх боломжгүй болно. Дахин ажиллах бол шинэ ажил эхлүүлнэ.',
+          )}
+        </Text>
+        <SubmitButton accent={COLLECTOR_ACCENT.fg} busy={busy} onPress={onConfirm}>
+          {t('Тийм, дуусгах')}
+        </SubmitButton>
+      </View>
+    </ModalSheet>
+  );
+}

@@ -1,0 +1,24 @@
+import { useRefreshing } from '@/core/use-refreshing';
+import { Loader } from '@/design-system';
+import { useOpenSession } from '@/domain/school/queries';
+import { Shell } from '@/widgets/frames/shell';
+import { schoolStyles as shared } from '@/widgets/school/styles';
+
+import { OpenSession } from './open-session';
+import { StartWorkForm } from './start-work-form';
+
+/** The collector's first tab: the session in progress, or the form that starts one. */
+export function CollectorHomeScreen() {
+  const refresh = useRefreshing();
+  return (
+    <Shell role="collector" showHeader contentStyle={shared.body} {...refresh}>
+      <Work />
+    </Shell>
+  );
+}
+
+function Work() {
+  const { session, loading } = useOpenSession();
+  if (loading) return <Loader role="collector" style={shared.pageLoader} />;
+  return session ? <OpenSession session={session} /> : <StartWorkForm />;
+}

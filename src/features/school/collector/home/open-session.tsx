@@ -1,0 +1,94 @@
+import { useState } from 'react';
+import { Text } from 'react-native';
+
+import { useT } from '@/core/language/use-t';
+import { useNav } from '@/core/navigation/use-nav';
+import {
+  Card,
+  HStack,
+  IconMapPin,
+  IconQr,
+  PrimaryButton,
+  SecondaryButton,
+  SectionHeader,
+  StatusPill,
+} from '@/design-system';
+import { SP, TOKENS } from '@/design-system/theme';
+import { placeLine, timeLabel } from '@/domain/school/labels';
+import { useSessionHandins } from '@/domain/school/queries';
+import type { CollectionSession } from '@/domain/school/records';
+import { ShellEmptyState } from '@/widgets/frames/shell-empty-state';
+import { HandinRow } from '@/widgets/school/handin-row';
+import { ItemTotalsList, SessionTotals } from '@/widgets/school/session-totals';
+import { schoolStyles as shared } from '@/widgets/school/styles';
+
+import { COLLECTOR_ACCENT } from '../../accents';
+import { FlushCard } from '../../cards';
+import { CloseSheet } from './close-sheet';
+import { useCloseSession } from './use-close-session';
+
+const LATEST_COUNT = 8;
+
+/** The session in progress, with its running totals and its latest hand-ins. */
+export function OpenSession({ session }: { session: CollectionSession }) {
+  const t = useT();
+  const { go } = useNav();
+  const latest = useSessionHandins(session.sessionId).handins.slice(0, LATEST_COUNT);
+  const [asking, setAsking] = useState(false);
+  const closing = useCloseSession(session.sessionId, () => setAsking(false));
+
+  return (
+    <>
+      <SchoolCard session={session} />
+      <FlushCard>
+        <SessionTotals session={session} />
+      </FlushCard>
+      <PrimaryButton
+        accent={COLLECTOR_ACCENT.fg}
+        leadingIcon={<IconQr size={18} color={TOKENS.onBrand} />}
+        onPress={() => go('/collector/scan')}
+      >
+        {t('Сурагч бүртгэх')}
+      </PrimaryButton>
+      <FlushCard>
+        <ItemTotalsList session={session} />
+      </FlushCard>
+
+      <SectionHeader style={shared.section}>{t('Сүүлд бүртгэсэн')}</SectionHeader>
+      <FlushCard>
+        {latest.length === 0 ? <ShellEmptyState text={t('Хараахан бүртгэл алга.')} /> : null}
+        {latest.map((handin, index) => (
+          <HandinRow key={handin.handinId} handin={handin} first={index === 0} />
+        ))}
+      </FlushCard>
+
+      <SecondaryButton onPress={() => setAsking(true)}>{t('Ажлаа дуусгах')}</SecondaryButton>
+      {asking ? (
+        <CloseSheet busy={closing.busy} onConfirm={closing.run} onClose={() => setAsking(false)} />
+      ) : null}
+    </>
+  );
+}
+
+function SchoolCard({ session }: { session: CollectionSession }) {
+  const t = useT();
+  return (
+    <Card style={shared.stack}>
+      <HStack gap={SP.sm}>
+        <Text role="heading" numberOfLines={2} style={[shared.title, shared.fill]}>
+          {session.schoolName}
+        </Text>
+        <StatusPill tone="green" dot>
+          {t('Ажиллаж байна')}
+        </StatusPill>
+      </HStack>
+      <HStack gap={SP.xs}>
+        <IconMapPin size={14} color={TOKENS.inkMuted} />
+        <Text numberOfLines={1} style={[shared.detail, shared.fill]}>
+          {placeLine(session)}
+        </Text>
+      </HStack>
+      <Text style={shared.faint}>{`${t('Эхэлсэн')}: ${timeLabel(session.startedAt)}`}</Text>
+    </Card>
+  );
+}

@@ -1,0 +1,120 @@
+import { useState } from 'react';
+import { Text, View } from 'react-native';
+
+import { digitsOf } from '@/core/format/phone';
+import { useT } from '@/core/language/use-t';
+import { useAction } from '@/core/use-action';
+import { HStack, InlineNote, ModalSheet, PrimaryButton, SecondaryButton } from '@/design-system';
+import { SP } from '@/design-system/theme';
+import { staffCreateChild, type ChildCredentials } from '@/domain/school/calls';
+import type { CollectionSession } from '@/domain/school/records';
+import { checkRegistration, EMPTY_REGISTRATION } from '@/domain/school/registration';
+import { CredRow } from '@/widgets/school/cred-row';
+import { schoolStyles as shared } from '@/widgets/school/styles';
+
+import { COLLECTOR_ACCENT } from '../../accents';
+import { CaptionedField } from './captioned-field';
+import type { Pupil } from './use-recording';
+
+const OBJECTIONS = { name: 'Сурагчийн нэрийг оруулна уу.', age: 'Насыг 5-19 хооронд бичнэ үү.' };
+
+interface ChildQuickRegisterProps {
+  session: CollectionSession;
+  onClose: () => void;
+  onDone: (pupil: Pupil) => void;
+}
+
+/** Makes an account for a pupil on the spot, and shows its password this once. */
+export function ChildQuickRegister({ session, onClose, onDone }: ChildQuickRegisterProps) {
+  const t = useT();
+  const [fields, setFields] = useState(EMPTY_REGISTRATION);
+  const [created, setCreated] = useState<{ pupil: Pupil; credentials: ChildCredentials }>();
+
+  const { run, busy, error } = useAction(async () => {
+    const { fault, pupil } = checkRegistration(fields);
+    if (fault) throw new Error(t(OBJECTIONS[fault]));
+    const credentials = await staffCreateChild({ ...pupil, sessionId: session.sessionId });
+    const { uid, childCode } = credentials;
+    setCreated({ pupil: { ...pupil, uid, childCode }, credentials });
+  }, t('Бүртгэхэд алдаа гарлаа.'));
+
+  if (created) {
+    const finish = () => onDone(created.pupil);
+    return (
+      <ModalSheet title={t('Бүртгэл үүслээ')} onClose={finish}>
+        <Credentials credentials={created.credentials} onDone={finish} />
+      </ModalSheet>
+    );
+  }
+
+  // Closing while the call runs would make the account and lose its password.
+  return (
+    <ModalSheet title={t('Шинэ сурагч бүртгэх')} locked={busy} onClose={onClose}>
+      <View style={shared.stack}>
+        <Text style={shared.text}>
+          {t(
+            'Бүртгэлгүй сурагчийг эндээс шууд бүртгэнэ. Нэвтрэх нэр, нууц үгийг систем өөрөө үүсгэнэ.',
+          )}
+        </Text>
+        {session.schoolName ? (
+          <Text style={shared.name}>{`${t('Сургууль')}: ${session.schoolName}`}</Text>
+        ) : null}
+        <CaptionedField
+          label={t('Сурагчийн нэр')}
+          placeholder={t('Овог нэр')}
+          maxLength={80}
+          value={fields.name}
+          onChangeText={(name) => setFields({ ...fields, name })}
+        />
+        <HStack gap={SP.sm}>
+          <CaptionedField
+            label={t('Нас')}
+            placeholder="12"
+            keyboardType="number-pad"
+            value={fields.age}
+            onChangeText={(age) => setFields({ ...fields, age: digitsOf(age).slice(0, 2) })}
+            style={shared.fill}
+          />
+          <CaptionedField
+            label={t('Анги')}
+            placeholder="6а"
+            maxLength={40}
+            value={fields.className}
+            onChangeText={(className) => setFields({ ...fields, className })}
+            style={shared.fill}
+          />
+        </HStack>
+        <InlineNote>{error}</InlineNote>
+        <PrimaryButton accent={COLLECTOR_ACCENT.fg} disabled={busy} onPress={run}>
+          {busy ? t('Бүртгэж байна…') : t('Бүртгэх')}
+        </PrimaryButton>
+        <SecondaryButton onPress={busy ? undefined : onClose}>{t('Болих')}</SecondaryButton>
+      </View>
+    </ModalSheet>
+  );
+}
+
+function Credentials({
+  credentials,
+  onDone,
+}: {
+  credentials: ChildCredentials;
+  onDone: () => void;
+}) {
+  const t = useT();
+  return (
+    <View style={shared.stack}>
+      <Text style={shared.text}>
+        {t(
+          'Доорхийг сурагчид бичиж өгнө үү. Нууц үг дахин харагдахгүй — мартвал админ шинээр тавьж өгнө.',
+        )}
+      </Text>
+      <CredRow big label={t('Хувийн код')} value={credentials.childCode} />
+      <CredRow label={t('Нэвтрэх нэр')} value={credentials.username} />
+      <CredRow label={t('Нууц үг')} value={credentials.password} />
+      <PrimaryButton accent={COLLECTOR_ACCENT.fg} onPress={onDone}>
+        {t('Тушаалт бүртгэх')}
+      </PrimaryButton>
+    </View>
+  );
+}

@@ -1,0 +1,112 @@
+import { useState } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+
+import { dotted } from '@/core/format/join';
+import { useT } from '@/core/language/use-t';
+import {
+  HStack,
+  IconButton,
+  IconChevronRight,
+  IconSearch,
+  InlineNote,
+  SecondaryButton,
+  Tap,
+  TextField,
+} from '@/design-system';
+import { RADIUS, SP, TOKENS } from '@/design-system/theme';
+import type { ChildMatch } from '@/domain/school/calls';
+import type { CollectionSession } from '@/domain/school/records';
+import { usePupilSearch } from '@/domain/school/use-pupil-search';
+import { schoolStyles as shared } from '@/widgets/school/styles';
+
+import { COLLECTOR_ACCENT } from '../../accents';
+import { TitledCard } from '../../cards';
+import { ChildQuickRegister } from './child-quick-register';
+import type { Pupil } from './use-recording';
+
+interface ChildSearchProps {
+  session: CollectionSession;
+  onPick: (pupil: Pupil) => void;
+}
+
+/** Finds the pupil, or registers one who has no account. A single match is taken at once. */
+export function ChildSearch({ session, onPick }: ChildSearchProps) {
+  const t = useT();
+  const [registering, setRegistering] = useState(false);
+  const { text, setText, search, busy, error, results, foundNobody } = usePupilSearch(
+    ([pupil, ...others]) => {
+      if (pupil && others.length === 0) onPick(pupil);
+    },
+  );
+
+  return (
+    <TitledCard
+      title={t('Сурагчаа олох')}
+      text={t('Хувийн код, нэвтрэх нэр эсвэл нэрээр хайна. QR уншсан бол энэ алхам алгасагдана.')}
+    >
+      <HStack gap={SP.sm}>
+        <TextField
+          placeholder={t('Код эсвэл нэр')}
+          autoCapitalize="none"
+          returnKeyType="search"
+          value={text}
+          onChangeText={setText}
+          onSubmitEditing={search}
+          style={shared.fill}
+        />
+        <IconButton
+          icon={IconSearch}
+          label={t('Хайх')}
+          size={44}
+          iconSize={18}
+          radius={RADIUS.md}
+          color={TOKENS.onBrand}
+          background={COLLECTOR_ACCENT.fg}
+          disabled={busy}
+          onPress={search}
+          style={busy ? styles.searching : undefined}
+        />
+      </HStack>
+      <InlineNote>{error}</InlineNote>
+      {foundNobody ? (
+        <>
+          <Text style={shared.text}>{t('Ийм сурагч олдсонгүй. Кодыг нь дахин шалгана уу.')}</Text>
+          <SecondaryButton size="md" onPress={() => setRegistering(true)}>
+            {t('Шинээр бүртгэх')}
+          </SecondaryButton>
+        </>
+      ) : null}
+      {results.map((pupil) => (
+        <MatchRow key={pupil.uid} pupil={pupil} onPress={() => onPick(pupil)} />
+      ))}
+      {registering ? (
+        <ChildQuickRegister
+          session={session}
+          onClose={() => setRegistering(false)}
+          onDone={onPick}
+        />
+      ) : null}
+    </TitledCard>
+  );
+}
+
+function MatchRow({ pupil, onPress }: { pupil: ChildMatch; onPress: () => void }) {
+  return (
+    <Tap onPress={onPress} style={[styles.match, shared.divided]}>
+      <View style={shared.column}>
+        <Text numberOfLines={1} style={shared.name}>
+          {pupil.displayName}
+        </Text>
+        <Text numberOfLines={1} style={shared.detail}>
+          {dotted(pupil.childCode, pupil.school, pupil.className)}
+        </Text>
+      </View>
+      <IconChevronRight size={16} color={TOKENS.inkSubtle} />
+    </Tap>
+  );
+}
+
+const styles = StyleSheet.create({
+  searching: { opacity: 0.7 },
+  match: { flexDirection: 'row', alignItems: 'center', gap: SP.sm, paddingTop: 10 },
+});

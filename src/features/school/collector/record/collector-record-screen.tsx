@@ -1,0 +1,88 @@
+import { useState } from 'react';
+
+import { useT } from '@/core/language/use-t';
+import { useNav } from '@/core/navigation/use-nav';
+import { Loader, PrimaryButton } from '@/design-system';
+import { useChildItems, useOpenSession } from '@/domain/school/queries';
+import { schoolStyles as shared } from '@/widgets/school/styles';
+
+import { COLLECTOR_ACCENT } from '../../accents';
+import { TitledCard } from '../../cards';
+import { InnerScreen } from '../../inner-screen';
+import { ChildSearch } from './child-search';
+import { RecordForm } from './record-form';
+import { RecordResult } from './record-result';
+import { useRecording, type Scanned } from './use-recording';
+import { useScanned } from './use-scanned';
+
+const NOTHING_SCANNED: Scanned = { requestLines: [] };
+
+/** Finds the pupil, takes the quantities and the cash, and starts over with the next one. */
+export function CollectorRecordScreen() {
+  const work = useOpenSession();
+  const catalogue = useChildItems();
+  // Each pupil's turn is mounted anew, so that nothing typed or scanned reaches the next.
+  const [turn, setTurn] = useState({ number: 1, scanned: useScanned() });
+
+  return (
+    <Turn
+      key={turn.number}
+      work={work}
+      catalogue={catalogue}
+      scanned={turn.scanned}
+      onNext={() => setTurn({ number: turn.number + 1, scanned: NOTHING_SCANNED })}
+    />
+  );
+}
+
+interface TurnProps {
+  work: ReturnType<typeof useOpenSession>;
+  catalogue: ReturnType<typeof useChildItems>;
+  scanned: Scanned;
+  onNext: () => void;
+}
+
+function Turn({ work: { session, loading }, catalogue, scanned, onNext }: TurnProps) {
+  const t = useT();
+  const recording = useRecording(catalogue.items, scanned);
+  const { pupil, result } = recording;
+
+  function step() {
+    if (result) return <RecordResult result={result} onNext={onNext} />;
+    if (loading) return <Loader role="collector" style={shared.pageLoader} />;
+    if (!session) return <NoSession />;
+    if (!pupil) return <ChildSearch session={session} onPick={recording.setPupil} />;
+    return (
+      <RecordForm
+        pupil={pupil}
+        recording={recording}
+        loadingItems={catalogue.loading}
+        onSubmit={() => recording.record.run(session.sessionId, pupil.uid)}
+        onChangePupil={onNext}
+      />
+    );
+  }
+
+  return (
+    <InnerScreen role="collector" title={result ? t('Бүртгэгдлээ') : t('Тушаалт бүртгэх')}>
+      {step()}
+    </InnerScreen>
+  );
+}
+
+function NoSession() {
+  const t = useT();
+  const { back } = useNav();
+  return (
+    <TitledCard
+      title={t('Ажил эхлээгүй байна')}
+      text={t(
+        'Эхлээд аль сургууль дээр ажиллахаа сонгоно уу. Үүнгүйгээр тушаалт хаана бүртгэгдэхийг мэдэх боломжгүй.',
+      )}
+    >
+      <PrimaryButton accent={COLLECTOR_ACCENT.fg} onPress={() => back('/collector')}>
+        {t('Ажлаа эхлүүлэх')}
+      </PrimaryButton>
+    </TitledCard>
+  );
+}

@@ -1,0 +1,104 @@
+import { StyleSheet, Text, View } from 'react-native';
+
+import { dotted } from '@/core/format/join';
+import { fmtMntTight } from '@/core/format/numbers';
+import { useT } from '@/core/language/use-t';
+import { Card, HStack, IconButton, IconX, InlineNote, Loader, TextField } from '@/design-system';
+import { font, SP, TOKENS } from '@/design-system/theme';
+import { useDeviceTree } from '@/domain/devices/queries';
+import type { HandinDraft } from '@/domain/school/use-handin-draft';
+import { ShellEmptyState } from '@/widgets/frames/shell-empty-state';
+import { ItemLine } from '@/widgets/school/item-line';
+import { schoolStyles as shared } from '@/widgets/school/styles';
+
+import { COLLECTOR_ACCENT } from '../../accents';
+import { FlushCard } from '../../cards';
+import { SubmitButton } from '../../submit-button';
+import type { Pupil, Recording } from './use-recording';
+
+interface RecordFormProps {
+  pupil: Pupil;
+  recording: Recording;
+  loadingItems: boolean;
+  onSubmit: () => void;
+  onChangePupil: () => void;
+}
+
+export function RecordForm({
+  pupil,
+  recording,
+  loadingItems,
+  onSubmit,
+  onChangePupil,
+}: RecordFormProps) {
+  const t = useT();
+  const { prepared, draft, note, setNote, record } = recording;
+
+  return (
+    <>
+      <Card style={shared.stack}>
+        <HStack gap={SP.md}>
+          <View style={shared.column}>
+            <Text numberOfLines={1} style={shared.title}>
+              {pupil.displayName || t('Нэргүй')}
+            </Text>
+            <Text numberOfLines={1} style={shared.detail}>
+              {dotted(pupil.childCode, pupil.className)}
+            </Text>
+          </View>
+          <IconButton
+            icon={IconX}
+            label={t('Өөр сурагч сонгох')}
+            background={TOKENS.chipBg}
+            // The answer on its way tells how much cash this pupil is owed.
+            disabled={record.busy}
+            onPress={onChangePupil}
+          />
+        </HStack>
+        {prepared ? (
+          <Text style={styles.prepared}>
+            {t('Сурагчийн бэлдсэн жагсаалт бөглөгдлөө. Тоо хэмжээг жигнэж шалгана уу.')}
+          </Text>
+        ) : null}
+      </Card>
+      <FlushCard>
+        <DraftLines draft={draft} loading={loadingItems} />
+      </FlushCard>
+      <TextField placeholder={t('Тэмдэглэл (заавал биш)')} value={note} onChangeText={setNote} />
+      <Card>
+        <HStack gap={SP.md} justify="space-between">
+          <Text style={shared.name}>{t('Бэлнээр өгөх дүн')}</Text>
+          <Text style={styles.total}>{fmtMntTight(draft.totalMnt)}</Text>
+        </HStack>
+      </Card>
+      <InlineNote>{record.error}</InlineNote>
+      <SubmitButton accent={COLLECTOR_ACCENT.fg} busy={record.busy} onPress={onSubmit}>
+        {t('Бүртгэх')}
+      </SubmitButton>
+    </>
+  );
+}
+
+function DraftLines({ draft, loading }: { draft: HandinDraft; loading: boolean }) {
+  const t = useT();
+  const tree = useDeviceTree();
+
+  if (draft.rows.length > 0) {
+    return draft.rows.map((row, index) => (
+      <ItemLine
+        key={row.item.itemId}
+        {...row}
+        index={index}
+        tree={tree}
+        onChange={draft.setEntry}
+      />
+    ));
+  }
+  if (loading) return <Loader role="collector" style={shared.cardLoader} />;
+  return <ShellEmptyState text={t('Авах зүйлсийн жагсаалт хоосон байна.')} />;
+}
+
+const styles = StyleSheet.create({
+  prepared: font(12.5, '500', COLLECTOR_ACCENT.fg, { lineHeight: 18 }),
+  total: font(22, '700', COLLECTOR_ACCENT.fg, { flexShrink: 1, letterSpacing: -0.5 }),
+});

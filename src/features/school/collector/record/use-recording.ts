@@ -1,0 +1,48 @@
+import { useState } from 'react';
+
+import { useT } from '@/core/language/use-t';
+import { useAction } from '@/core/use-action';
+import { useToast } from '@/design-system';
+import { recordChildHandin, type ChildMatch, type RequestLine } from '@/domain/school/calls';
+import type { ChildItem } from '@/domain/school/records';
+import { useHandinDraft } from '@/domain/school/use-handin-draft';
+
+export type Pupil = Pick<ChildMatch, 'uid' | 'displayName' | 'childCode'> &
+  Partial<Pick<ChildMatch, 'className'>>;
+
+/** What the scanner has already found out. */
+export interface Scanned {
+  pupil?: Pupil;
+  requestId?: string;
+  requestLines: readonly RequestLine[];
+}
+
+export type Recording = ReturnType<typeof useRecording>;
+export type Recorded = Awaited<ReturnType<typeof recordChildHandin>>;
+
+/** The recording of one pupil's hand-in. All that was typed outlives a failure. */
+export function useRecording(items: readonly ChildItem[], scanned: Scanned) {
+  const t = useT();
+  const toast = useToast();
+  const [pupil, setPupil] = useState(scanned.pupil);
+  const [note, setNote] = useState('');
+  const [result, setResult] = useState<Recorded>();
+  const draft = useHandinDraft(items, scanned.requestLines);
+
+  const record = useAction(async (sessionId: string, childUid: string) => {
+    if (draft.lines.length === 0) throw new Error(t('Дор хаяж нэг зүйл оруулна уу.'));
+    const answer = await recordChildHandin({
+      sessionId,
+      childUid,
+      lines: draft.lines,
+      note: note.trim() || undefined,
+      requestId: scanned.requestId,
+      clientRef: draft.clientRef,
+    });
+    setResult(answer);
+    toast.success(t('Бүртгэгдлээ'));
+  }, t('Бүртгэхэд алдаа гарлаа.'));
+
+  const prepared = scanned.requestLines.length > 0;
+  return { pupil, setPupil, prepared, draft, note, setNote, record, result };
+}

@@ -1,0 +1,17 @@
+import { useParam } from '@/core/navigation/use-param';
+import { parseRequestLines } from '@/domain/school/handin-draft';
+
+import type { Scanned } from './use-recording';
+
+/** What the scanner handed over in the screen's address. */
+export function useScanned(): Scanned {
+  const uid = useParam('childUid');
+  const displayName = useParam('name') ?? '';
+  const childCode = useParam('code') ?? '';
+
+  return {
+    pupil: uid ? { uid, displayName, childCode } : undefined,
+    requestId: useParam('requestId'),
+    requestLines: parseRequestLines(useParam('lines')),
+  };
+}

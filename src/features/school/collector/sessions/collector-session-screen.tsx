@@ -1,0 +1,91 @@
+import { StyleSheet, Text, View } from 'react-native';
+
+import { useT } from '@/core/language/use-t';
+import { useParam } from '@/core/navigation/use-param';
+import { Loader, SectionHeader } from '@/design-system';
+import { SP } from '@/design-system/theme';
+import { placeLine, timeLabel } from '@/domain/school/labels';
+import { useCollectionSession, useSessionHandins } from '@/domain/school/queries';
+import type { CollectionSession } from '@/domain/school/records';
+import { FrameList } from '@/widgets/frames/frame-list';
+import { ShellEmptyState } from '@/widgets/frames/shell-empty-state';
+import { HandinRow } from '@/widgets/school/handin-row';
+import { ItemTotalsList, SessionTotals } from '@/widgets/school/session-totals';
+import { schoolStyles as shared } from '@/widgets/school/styles';
+import { useVoidHandin } from '@/widgets/school/use-void-handin';
+
+import { EmptyCard, FlushCard, PanelSlice, TitledCard } from '../../cards';
+import { InnerScreen } from '../../inner-screen';
+import { VoidSheet } from './void-sheet';
+
+/** One session with all its hand-ins, where one recorded in error is voided. */
+export function CollectorSessionScreen() {
+  const t = useT();
+  return (
+    <InnerScreen
+      role="collector"
+      title={t('Ажлын дэлгэрэнгүй')}
+      fallback="/collector/records"
+      fillBody
+    >
+      <SessionDetail sessionId={useParam('sessionId')} />
+    </InnerScreen>
+  );
+}
+
+function SessionDetail({ sessionId }: { sessionId?: string }) {
+  const t = useT();
+  const { session, loading } = useCollectionSession(sessionId);
+  const { handins } = useSessionHandins(sessionId);
+  const voiding = useVoidHandin();
+
+  if (loading) return <Loader role="collector" style={shared.pageLoader} />;
+  if (!session) return <ShellEmptyState text={t('Хуудас олдсонгүй.')} />;
+
+  return (
+    <>
+      <FrameList
+        accentRole="collector"
+        contentStyle={[shared.body, shared.gapless]}
+        data={handins}
+        keyExtractor={(handin) => handin.handinId}
+        renderItem={({ item, index }) => (
+          <PanelSlice first={index === 0} last={index === handins.length - 1}>
+            <HandinRow handin={item} first={index === 0} onVoid={voiding.choose} />
+          </PanelSlice>
+        )}
+        ListHeaderComponent={<Summary session={session} />}
+        ListEmptyComponent={<EmptyCard text={t('Тушаалт алга.')} />}
+      />
+      <VoidSheet {...voiding} />
+    </>
+  );
+}
+
+function Summary({ session }: { session: CollectionSession }) {
+  const t = useT();
+  const end = session.endedAt ? ` — ${timeLabel(session.endedAt)}` : '';
+
+  return (
+    <View style={styles.summary}>
+      <TitledCard title={session.schoolName} text={placeLine(session)}>
+        <Text style={shared.faint}>{timeLabel(session.startedAt) + end}</Text>
+      </TitledCard>
+      <FlushCard>
+        <SessionTotals session={session} />
+      </FlushCard>
+      <SectionHeader style={shared.section}>{t('Зүйл тус бүрээр')}</SectionHeader>
+      <FlushCard>
+        <ItemTotalsList session={session} />
+      </FlushCard>
+      <SectionHeader style={shared.section}>{t('Тушаалтууд')}</SectionHeader>
+      <Text style={shared.detail}>
+        {t('Алдаатай бүртгэлийг дарж хүчингүй болгоно. Оноо нь буцаагдана.')}
+      </Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  summary: { gap: SP.md, marginBottom: SP.md },
+});

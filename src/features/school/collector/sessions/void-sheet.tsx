@@ -1,0 +1,31 @@
+import { Text, View } from 'react-native';
+
+import { dotted } from '@/core/format/join';
+import { fmtMntTight } from '@/core/format/numbers';
+import { useT } from '@/core/language/use-t';
+import { ModalSheet, TextField } from '@/design-system';
+import { TOKENS } from '@/design-system/theme';
+import { schoolStyles as shared } from '@/widgets/school/styles';
+import type { VoidFlow } from '@/widgets/school/use-void-handin';
+
+import { SubmitButton } from '../../submit-button';
+
+/** Asks for the reason, for as long as a hand-in is chosen. */
+export function VoidSheet({ handin, reason, setReason, busy, submit, close }: VoidFlow) {
+  const t = useT();
+  if (!handin) return null;
+
+  return (
+    <ModalSheet title={t('Бүртгэлийг хүчингүй болгох')} onClose={close}>
+      <View style={shared.stack}>
+        <Text style={shared.name}>
+          {dotted(handin.childName || t('Нэргүй'), fmtMntTight(handin.totalAmountMnt))}
+        </Text>
+        <TextField placeholder={t('Шалтгаан')} value={reason} onChangeText={setReason} />
+        <SubmitButton accent={TOKENS.red} busy={busy} onPress={submit}>
+          {t('Хүчингүй болгох')}
+        </SubmitButton>
+      </View>
+    </ModalSheet>
+  );
+}

@@ -1,0 +1,63 @@
+import { Text, View } from 'react-native';
+
+import { useT } from '@/core/language/use-t';
+import { HStack, SearchField, SelectField, type SelectOption } from '@/design-system';
+import { SP } from '@/design-system/theme';
+import { schoolStyles as shared } from '@/widgets/school/styles';
+
+import type { LogFilter } from './log-filter';
+
+/** The translated words of a log's filters. */
+export interface FilterWords {
+  search: string;
+  anyStatus: string;
+  statuses: SelectOption[];
+  noun: (count: number) => string;
+}
+
+interface LogFiltersProps {
+  words: FilterWords;
+  months: SelectOption[];
+  filter: LogFilter;
+  /** How many rows pass. */
+  count: number;
+  accent: string;
+  onChange: (filter: LogFilter) => void;
+}
+
+export function LogFilters({ words, months, filter, count, accent, onChange }: LogFiltersProps) {
+  const t = useT();
+  const select = { accent, clearLabel: t('Бүгдийг харуулах'), style: shared.fill };
+
+  return (
+    <View style={shared.stack}>
+      <SearchField
+        placeholder={words.search}
+        clearLabel={t('Цэвэрлэх')}
+        value={filter.search}
+        onChangeText={(search) => onChange({ ...filter, search })}
+      />
+      <HStack gap={SP.sm}>
+        <SelectField
+          {...select}
+          title={t('Төлөв')}
+          emptyLabel={words.anyStatus}
+          options={words.statuses}
+          value={filter.status}
+          onChange={(status) => onChange({ ...filter, status })}
+        />
+        {months.length > 1 ? (
+          <SelectField
+            {...select}
+            title={t('Хугацаа')}
+            emptyLabel={t('Бүх хугацаа')}
+            options={months}
+            value={filter.month}
+            onChange={(month) => onChange({ ...filter, month })}
+          />
+        ) : null}
+      </HStack>
+      <Text style={shared.detail}>{`${count} ${words.noun(count)}`}</Text>
+    </View>
+  );
+}

@@ -1,0 +1,102 @@
+import { useMemo, useState, type ReactElement, type ReactNode } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+
+import { groupByDay, monthsPresent } from '@/core/format/day-groups';
+import { useT } from '@/core/language/use-t';
+import { font, roleAccent, SP, TOKENS } from '@/design-system/theme';
+import { FrameList } from '@/widgets/frames/frame-list';
+import { schoolStyles as shared } from '@/widgets/school/styles';
+
+import { EmptyCard, type RowPosition } from '../cards';
+import type { ProgrammeRole } from '../inner-screen';
+import { filterLog, NO_FILTER, type LogReader } from './log-filter';
+import { LogFilters, type FilterWords } from './log-filters';
+
+interface LogListProps<Row> {
+  role: ProgrammeRole;
+  /** Newest first. */
+  rows: readonly Row[];
+  reader: LogReader<Row>;
+  words: FilterWords & { empty: string; noMatch: string };
+  /** Stands above the filters. */
+  header?: ReactNode;
+  /** Given while the rows are on their way. */
+  loader: ReactElement | null;
+  renderRow: (row: Row, inDay: RowPosition) => ReactNode;
+}
+
+/** Past records grouped by day, under a search and filters by status and month. */
+export function LogList<Row extends { status: string }>({
+  role,
+  rows,
+  reader,
+  words,
+  header,
+  loader,
+  renderRow,
+}: LogListProps<Row>) {
+  const t = useT();
+  const [filter, setFilter] = useState(NO_FILTER);
+  const months = useMemo(() => monthsPresent(rows, reader.timeOf, t), [rows, reader, t]);
+  const entries = useMemo(
+    () =>
+      groupByDay(filterLog(rows, reader, filter), reader.timeOf, t).flatMap((day) =>
+        day.rows.map((row, index) => ({
+          row,
+          day: day.label,
+          position: { first: index === 0, last: index === day.rows.length - 1 },
+        })),
+      ),
+    [rows, reader, filter, t],
+  );
+  const hasRows = rows.length > 0;
+
+  return (
+    <FrameList
+      accentRole={role}
+      contentStyle={[shared.body, shared.gapless]}
+      data={entries}
+      keyExtractor={({ row }) => reader.idOf(row)}
+      renderItem={({ item: { row, day, position } }) => (
+        <>
+          {position.first ? (
+            <Text role="heading" style={styles.day}>
+              {day}
+            </Text>
+          ) : null}
+          {renderRow(row, position)}
+        </>
+      )}
+      ListHeaderComponent={
+        <View style={styles.header}>
+          {header}
+          {hasRows ? (
+            <LogFilters
+              words={words}
+              months={months}
+              filter={filter}
+              count={entries.length}
+              accent={roleAccent(role).fg}
+              onChange={setFilter}
+            />
+          ) : null}
+        </View>
+      }
+      ListEmptyComponent={
+        <View style={styles.empty}>
+          {hasRows ? (
+            <EmptyCard text={words.noMatch} />
+          ) : (
+            (loader ?? <EmptyCard text={words.empty} />)
+          )}
+        </View>
+      }
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  header: { gap: SP.md },
+  day: font(13, '600', TOKENS.inkMuted, { marginTop: SP.lg, marginBottom: SP.sm }),
+  empty: { marginTop: SP.md },
+});

@@ -1,0 +1,31 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+
+import { HStack } from '@/design-system';
+import { SP } from '@/design-system/theme';
+import { schoolStyles as shared } from '@/widgets/school/styles';
+
+interface GroupHeadProps {
+  title: string;
+  hint?: string;
+  /** Drawn at the right of the title. */
+  action?: ReactNode;
+}
+
+export function GroupHead({ title, hint, action }: GroupHeadProps) {
+  return (
+    <View style={styles.head}>
+      <HStack gap={SP.sm}>
+        <Text role="heading" style={[shared.title, shared.fill]}>
+          {title}
+        </Text>
+        {action}
+      </HStack>
+      {hint ? <Text style={shared.detail}>{hint}</Text> : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  head: { gap: SP.xs, marginTop: SP.xs },
+});

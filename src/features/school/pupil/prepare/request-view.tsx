@@ -1,0 +1,116 @@
+import { StyleSheet, Text } from 'react-native';
+
+import { MINUTE_MS } from '@/core/format/calendar';
+import { useT } from '@/core/language/use-t';
+import { useNow } from '@/core/use-now';
+import {
+  Card,
+  IconBadge,
+  IconQr,
+  InlineNote,
+  PrimaryButton,
+  QrCode,
+  SecondaryButton,
+} from '@/design-system';
+import { font, SP } from '@/design-system/theme';
+import type { HandinRequest } from '@/domain/school/calls';
+import { shortUnit } from '@/domain/school/items';
+import { RateValue } from '@/widgets/materials/rate-row';
+import { schoolStyles as shared } from '@/widgets/school/styles';
+
+import { PUPIL_ACCENT } from '../../accents';
+import { FlushCard } from '../../cards';
+import { SubmitButton } from '../../submit-button';
+import type { Catalogue } from '../use-catalogue';
+import { LineRow } from './line-row';
+import type { RequestFlow } from './use-handin-request';
+
+const TICK_MS = 30_000;
+
+interface RequestViewProps {
+  request: HandinRequest;
+  flow: RequestFlow;
+  catalogue: Catalogue;
+}
+
+/** The request's QR code for as long as a collector can read it, then the offer of a new one. */
+export function RequestView({ request, flow, catalogue }: RequestViewProps) {
+  const t = useT();
+  const minutesLeft = Math.ceil((request.expiresAt - useNow(TICK_MS)) / MINUTE_MS);
+  const expired = minutesLeft <= 0;
+
+  return (
+    <>
+      {expired ? <ExpiredCard /> : <CodeCard value={request.qrValue} minutesLeft={minutesLeft} />}
+      <FlushCard>
+        {request.lines.map((line, index) => (
+          <LineRow
+            key={line.itemId}
+            line={line}
+            index={index}
+            catalogue={catalogue}
+            right={<RateValue>{`${line.qty} ${t(shortUnit(line.unit))}`}</RateValue>}
+          />
+        ))}
+      </FlushCard>
+      <InlineNote>{flow.error}</InlineNote>
+      {expired ? (
+        <SubmitButton
+          accent={PUPIL_ACCENT.fg}
+          busy={flow.busy}
+          onPress={() => flow.create(request.lines)}
+        >
+          {t('Шинэ QR үүсгэх')}
+        </SubmitButton>
+      ) : (
+        <>
+          <PrimaryButton
+            accent={PUPIL_ACCENT.fg}
+            disabled={flow.busy}
+            onPress={() => flow.edit(request)}
+          >
+            {t('Тоог засах')}
+          </PrimaryButton>
+          <SecondaryButton tone="red" onPress={flow.cancel}>
+            {t('QR-ээ цуцлах')}
+          </SecondaryButton>
+        </>
+      )}
+    </>
+  );
+}
+
+function CodeCard({ value, minutesLeft }: { value: string; minutesLeft: number }) {
+  const t = useT();
+  return (
+    <Card style={styles.card}>
+      <Text style={[shared.title, shared.centred]}>{t('Энэ QR-ийг бүртгэгчид үзүүлнэ')}</Text>
+      <Text style={[shared.text, shared.centred]}>
+        {t('Бүртгэгч бодит тоо хэмжээ, төлөх мөнгийг шалгаад баталгаажуулна.')}
+      </Text>
+      <QrCode value={value} label={t('Бүртгэгчид үзүүлэх QR')} size={220} />
+      <Text style={styles.validity}>
+        {`${t('Хүчинтэй:')} ~${minutesLeft} ${t('минут', minutesLeft)}`}
+      </Text>
+    </Card>
+  );
+}
+
+function ExpiredCard() {
+  const t = useT();
+  return (
+    <Card style={styles.card}>
+      <Text style={[shared.title, shared.centred]}>{t('Энэ QR-ийн хугацаа дууссан')}</Text>
+      <Text style={[shared.text, shared.centred]}>
+        {t('Хугацаа дууссан QR-ийг бүртгэгч уншиж чадахгүй. Шинэ QR үүсгэнэ үү.')}
+      </Text>
+      <IconBadge icon={IconQr} accent={PUPIL_ACCENT} size={88} style={styles.noCode} />
+    </Card>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { alignItems: 'center', gap: SP.sm, paddingVertical: SP.xl },
+  validity: font(13, '600', PUPIL_ACCENT.fg),
+  noCode: { marginVertical: SP.lg },
+});

@@ -1,0 +1,92 @@
+import { useEffect, useState } from 'react';
+
+import { useT } from '@/core/language/use-t';
+import { useAction } from '@/core/use-action';
+import { useToast } from '@/design-system';
+import {
+  cancelMyHandinRequest,
+  createChildHandinRequest,
+  getMyActiveHandinRequest,
+  type HandinRequest,
+  type RequestLine,
+} from '@/domain/school/calls';
+
+import type { Quantities } from './quantities';
+
+export type RequestFlow = ReturnType<typeof useHandinRequest>;
+
+const activeRequest = () => getMyActiveHandinRequest({}).catch(() => null);
+
+/** The pupil's list and the request made from it. With no request shown, the list is being edited. */
+export function useHandinRequest() {
+  const t = useT();
+  const toast = useToast();
+  // Undefined until the server has said whether a request is active.
+  const [request, setRequest] = useState<HandinRequest | null>();
+  const [replacedId, setReplacedId] = useState<string>();
+  const [quantities, setQuantities] = useState<Quantities>(new Map());
+  const [error, setError] = useState<string | null>(null);
+
+  useEffect(() => {
+    void activeRequest().then((active) => setRequest(active ?? null));
+  }, []);
+
+  function show(next: HandinRequest | null) {
+    setRequest(next);
+    setReplacedId(undefined);
+  }
+
+  const creation = useAction(
+    async (lines: RequestLine[]) => {
+      if (lines.length === 0) return setError(t('Дор хаяж нэг зүйлийн тоог бичнэ үү.'));
+      setError(null);
+      try {
+        const made = await createChildHandinRequest({
+          lines: lines.map(({ itemId, qty }) => ({ itemId, qty })),
+          replacesRequestId: replacedId,
+        });
+        show({ ...made, lines });
+        toast.success(t('QR бэлэн боллоо'));
+      } catch (failure) {
+        // Only the answer may have been lost, or a request made elsewhere may be in the way.
+        const active = replacedId ? null : await activeRequest();
+        if (active) show(active);
+        throw failure;
+      }
+    },
+    t('QR үүсгэхэд алдаа гарлаа.'),
+    setError,
+  );
+
+  const cancellation = useAction(
+    async () => {
+      setError(null);
+      await cancelMyHandinRequest({});
+      show(null);
+      setQuantities(new Map());
+      toast.success(t('QR цуцлагдлаа'));
+    },
+    t('Цуцлахад алдаа гарлаа.'),
+    setError,
+  );
+
+  return {
+    loading: request === undefined,
+    request,
+    replacing: replacedId !== undefined,
+    quantities,
+    busy: creation.busy || cancellation.busy,
+    error,
+    create: creation.run,
+    cancel: cancellation.run,
+    changeQuantity(itemId: string, change: (text: string) => string) {
+      setQuantities((held) => new Map(held).set(itemId, change(held.get(itemId) ?? '')));
+    },
+    edit({ requestId, lines }: HandinRequest) {
+      setRequest(null);
+      setReplacedId(requestId);
+      setQuantities(new Map(lines.map(({ itemId, qty }) => [itemId, String(qty)])));
+      setError(null);
+    },
+  };
+}

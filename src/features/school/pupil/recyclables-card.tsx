@@ -1,0 +1,28 @@
+import type { ReactNode } from 'react';
+
+import { useT } from '@/core/language/use-t';
+import { Loader } from '@/design-system';
+import type { ChildItem } from '@/domain/school/records';
+import { schoolStyles as shared } from '@/widgets/school/styles';
+
+import { EmptyCard, FlushCard } from '../cards';
+import type { Catalogue } from './use-catalogue';
+
+interface RecyclablesCardProps {
+  catalogue: Catalogue;
+  renderItem: (item: ChildItem, index: number) => ReactNode;
+}
+
+export function RecyclablesCard({ catalogue, renderItem }: RecyclablesCardProps) {
+  const t = useT();
+  const { recyclables, loading } = catalogue;
+
+  if (!loading && recyclables.length === 0) {
+    return <EmptyCard text={t('Жагсаалт хараахан бэлэн болоогүй байна.')} />;
+  }
+  return (
+    <FlushCard>
+      {loading ? <Loader role="child" style={shared.cardLoader} /> : recyclables.map(renderItem)}
+    </FlushCard>
+  );
+}

@@ -1,0 +1,41 @@
+import { memo } from 'react';
+import { View } from 'react-native';
+
+import { useT } from '@/core/language/use-t';
+import { Tap } from '@/design-system';
+import { TOKENS } from '@/design-system/theme';
+import { timeLabel } from '@/domain/school/labels';
+import type { ChildHandin } from '@/domain/school/records';
+
+import { HandinAmount, HandinSummary } from './handin-summary';
+import { schoolStyles as shared } from './styles';
+
+interface HandinRowProps {
+  handin: ChildHandin;
+  first: boolean;
+  /** Makes the row pressable for as long as the hand-in stands. */
+  onVoid?: (handin: ChildHandin) => void;
+}
+
+/** A hand-in as those who record it see it. */
+export const HandinRow = memo(function HandinRow({ handin, first, onVoid }: HandinRowProps) {
+  const t = useT();
+  const style = [shared.row, !first && shared.divided];
+  const content = (
+    <>
+      <HandinSummary
+        handin={handin}
+        title={handin.childName || t('Нэргүй')}
+        when={timeLabel(handin.createdAt)}
+      />
+      <HandinAmount handin={handin} voidedColor={TOKENS.inkMuted} />
+    </>
+  );
+
+  if (!onVoid || handin.status === 'voided') return <View style={style}>{content}</View>;
+  return (
+    <Tap pressedOpacity={0.7} onPress={() => onVoid(handin)} style={style}>
+      {content}
+    </Tap>
+  );
+});

@@ -1,0 +1,77 @@
+import { memo } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+
+import { fmtMntTight } from '@/core/format/numbers';
+import { useT } from '@/core/language/use-t';
+import { DecimalInput, HStack } from '@/design-system';
+import { SP } from '@/design-system/theme';
+import type { DeviceTree } from '@/domain/devices/device-tree';
+import {
+  entryCash,
+  recordedLine,
+  type DraftEntry,
+  type DraftItem,
+} from '@/domain/school/handin-draft';
+import { hasFixedPrice, priceLabel, shortUnit } from '@/domain/school/items';
+import { RateRow } from '@/widgets/materials/rate-row';
+
+import { ItemArt } from './item-art';
+import { schoolStyles as shared } from './styles';
+
+interface EntryProps {
+  item: DraftItem;
+  entry: DraftEntry;
+  onChange: (itemId: string, entry: DraftEntry) => void;
+}
+
+type ItemLineProps = EntryProps & { index: number; tree: DeviceTree };
+
+/** An item of the recording form, with the fields for its quantity and its cash. */
+export const ItemLine = memo(function ItemLine({ index, tree, ...props }: ItemLineProps) {
+  const t = useT();
+  const { item, entry, onChange } = props;
+  const unit = t(shortUnit(item.unit));
+
+  return (
+    <RateRow
+      first={index === 0}
+      art={<ItemArt item={item} index={index} tree={tree} />}
+      name={item.name}
+      sub={priceLabel(item)}
+      below={
+        <HStack gap={SP.sm}>
+          <DecimalInput
+            label={`${item.name}, ${unit}`}
+            placeholder={unit}
+            value={entry.qty}
+            onChangeText={(qty) => onChange(item.itemId, { ...entry, qty })}
+            style={styles.qty}
+          />
+          <View style={styles.cash}>{recordedLine(item, entry) ? <Cash {...props} /> : null}</View>
+        </HStack>
+      }
+    />
+  );
+});
+
+function Cash({ item, entry, onChange }: EntryProps) {
+  if (hasFixedPrice(item)) {
+    return <Text style={shared.amount}>{fmtMntTight(entryCash(item, entry))}</Text>;
+  }
+  return (
+    <DecimalInput
+      whole
+      label={`${item.name}, ₮`}
+      placeholder="₮"
+      value={entry.amount}
+      onChangeText={(amount) => onChange(item.itemId, { ...entry, amount })}
+      style={styles.amount}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  qty: { width: 64, paddingHorizontal: SP.xs, textAlign: 'center' },
+  cash: { width: 92 },
+  amount: { textAlign: 'right' },
+});
