@@ -1,7 +1,7 @@
 import { pad2 } from '@/core/format/calendar';
 import { hasSettlementStatus, settlementStatusLook } from '@/domain/settlement/status';
 
-export interface QrState {
+interface QrState {
   /** The untranslated text over a code that can no longer be scanned. */
   cover?: string;
   /** Starting over is the way forward. */

@@ -6,7 +6,7 @@ import type { Settlement, SettlementScope } from '@/domain/settlement/records';
 import type { SettlementStatus } from '@/domain/settlement/status';
 
 /** What a producer is told once there is nothing left to answer. */
-export interface Verdict {
+interface Verdict {
   stage: 'waiting' | 'credited' | 'closed';
   title: string;
   heading: string;

@@ -15,7 +15,7 @@ import { reviewHref, walkinIntakeHref } from '@/domain/settlement/links';
 import type { ScanScope } from './scan-scopes';
 
 /** The screen that carries the flow on, or an untranslated hint on why the code is of no use here. */
-export type Reading = { path: string; replace: boolean } | { hint: string };
+type Reading = { path: string; replace: boolean } | { hint: string };
 
 export const RECORD_PUPIL_PATH = '/collector/record';
 
