@@ -49,7 +49,7 @@ export const ActiveOrderCard = memo(function ActiveOrderCard(props: ActiveOrderC
           <RequesterAvatar order={order} size={40} />
           <OrderHeading order={order} detail={orderAddressLine(order) || coordinates} />
           <OrderAmount amount={pricing.est(order)} haul={isHaul(order)} />
-          <View style={expanded && styles.turned}>
+          <View style={expanded ? styles.turned : undefined}>
             <IconChevronDown size={16} color={TOKENS.inkSubtle} />
           </View>
         </Tap>

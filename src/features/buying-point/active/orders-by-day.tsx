@@ -46,7 +46,7 @@ export function OrdersByDay({ orders, now, est, renderOrder, header, empty }: Or
           <DayHeader
             label={claimDayLabel(item.day, now, t)}
             count={item.orders.length}
-            total={est && sumBy(item.orders, est)}
+            total={est ? sumBy(item.orders, est) : undefined}
           />
         )
       }
