@@ -1,0 +1,1 @@
+export { IntroCarousel as default } from '@/features/public/intro/intro-carousel';
