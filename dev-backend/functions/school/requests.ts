@@ -27,8 +27,7 @@ function activeRequest(pupil: Account): calls.HandinRequest | null {
 export const requestFunctions = {
   createChildHandinRequest({ lines, replacesRequestId }, caller) {
     const pupil = caller.require('child');
-    const active = activeRequest(pupil);
-    if (active && active.requestId !== replacesRequestId) {
+    if (!replacesRequestId && activeRequest(pupil)) {
       refuse('failed-precondition', 'Танд хүчинтэй QR аль хэдийн байна.');
     }
     const { requestId, token, expiresAt } = handinRequests.set(pupil.uid, {

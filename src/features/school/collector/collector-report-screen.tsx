@@ -2,6 +2,7 @@ import { Text } from 'react-native';
 
 import { fmtMntTight } from '@/core/format/numbers';
 import { useT } from '@/core/language/use-t';
+import { useScreenFocused } from '@/core/navigation/use-screen-focused';
 import { ErrorState, Loader, SectionHeader } from '@/design-system';
 import { qtyLabel } from '@/domain/school/items';
 import type { Report } from '@/domain/school/report';
@@ -19,6 +20,18 @@ import { InnerScreen } from '../inner-screen';
 /** What the whole programme has collected and paid, by item and by school. */
 export function CollectorReportScreen() {
   const t = useT();
+  // A tab stays mounted, but each visit starts from the default filters and the present moment.
+  const focused = useScreenFocused();
+
+  return (
+    <InnerScreen role="collector" title={t('Тайлан')}>
+      {focused ? <FilteredReport /> : null}
+    </InnerScreen>
+  );
+}
+
+function FilteredReport() {
+  const t = useT();
   const { report, controls, loading, failed, retry } = useReport();
 
   function body() {
@@ -27,12 +40,12 @@ export function CollectorReportScreen() {
   }
 
   return (
-    <InnerScreen role="collector" title={t('Тайлан')}>
+    <>
       <TitledCard title={t('Шүүлтүүр')}>
         <ReportFilters {...controls} accent={COLLECTOR_ACCENT.fg} />
       </TitledCard>
       {body()}
-    </InnerScreen>
+    </>
   );
 }
 

@@ -1,0 +1,214 @@
+import { schoolFunctions } from '../dev-backend/functions/school/programme';
+import { childHandins, schools, sessions } from '../dev-backend/functions/school/store';
+import { ACCOUNTS } from '../dev-backend/seed/accounts';
+import { seesFigures, startSession } from './support/school';
+import { expect, test } from './support/test';
+
+const { pupil, pupil2 } = ACCOUNTS;
+
+test('a collector starts at a new school, records a pupil and closes', async ({ app, backend }) => {
+  await app.signIn('collector', '/collector');
+  await app.field('Сургуулийн нэрийг бичих').fill(' 23-р сургууль ');
+  await app.press('Ажлаа эхлүүлэх');
+  await app.sees('Аймаг/нийслэл ба дүүрэг/сумаа сонгоно уу.');
+  await app.press('Дүүрэг: Дүүрэг сонгох');
+  await app.text('Чингэлтэй').click();
+  await app.field('Хороо (заавал биш)').fill('7');
+  await app.press('Ажлаа эхлүүлэх');
+  await app.sees('23-р сургууль', 'Улаанбаатар, Чингэлтэй, 7-р хороо', 'Хараахан бүртгэл алга.');
+
+  await app.button('Сурагч бүртгэх').first().click();
+  await app.text('Нэр эсвэл кодоор хайх').click();
+  await app.field('Код эсвэл нэр').fill(pupil.childCode);
+  await app.press('Хайх');
+  await app.press('Бүртгэх');
+  await app.sees('Дор хаяж нэг зүйл оруулна уу.');
+  await app.field('Хуванцар сав, кг').fill('2.5');
+  await app.field('Хуучин ном, ш').fill('3');
+  await app.field('Хуучин ном, ₮').fill('900');
+  await app.sees('₮1,500', '₮2,400');
+  await app.press('Бүртгэх');
+
+  await app.sees('Сурагчид бэлнээр өгөх дүн', '₮2,400', 'Оноо: +24');
+  expect(await backend.received('recordChildHandin')).toEqual({
+    sessionId: sessions.find({ status: 'open' })?.id,
+    childUid: pupil.uid,
+    lines: [
+      { itemId: 'mat_plastic', qty: 2.5 },
+      { itemId: 'books', qty: 3, amountMnt: 900 },
+    ],
+    clientRef: expect.any(String),
+  });
+
+  await app.press('Ажлын дэлгэц рүү');
+  await seesFigures(app, 'Сурагчид: 1', 'Тушаалт: 1', 'Төлсөн мөнгө: ₮2,400');
+  await app.sees('Хуванцар сав · 2.5 кг, Хуучин ном · 3 ширхэг');
+
+  const mend = backend.failCall('closeCollectionSession', 'Түр саатал.');
+  await app.press('Ажлаа дуусгах');
+  await app.press('Тийм, дуусгах');
+  await app.sees('Түр саатал.');
+  mend();
+  await app.press('Тийм, дуусгах');
+  await expect(app.field('Сургуулийн нэрийг бичих')).toHaveValue('');
+
+  await app.restart('/collector/schools');
+  await app.sees('23-р сургууль', '1 удаа · 1 тушаалт', '₮2,400');
+});
+
+test('a retry after a lost answer records once; the next pupil starts afresh', async ({
+  app,
+  backend,
+}) => {
+  const sessionId = startSession();
+  const lines = encodeURIComponent('[null,{"itemId":"mat_paper","qty":4}]');
+  await app.signIn(
+    'collector',
+    `/collector/record?childUid=${pupil.uid}&requestId=r1&lines=${lines}`,
+  );
+  await expect(app.field('Цаас, кг')).toHaveValue('4');
+  await app.field('Тэмдэглэл (заавал биш)').fill('Нойтон');
+
+  app.expectError(/Failed to load resource/);
+  const mend = backend.loseAnswer('recordChildHandin');
+  await app.press('Бүртгэх');
+  await app.sees('Бүртгэхэд алдаа гарлаа.');
+  mend();
+  await app.press('Бүртгэх');
+  await app.sees('Оноо: +8');
+  expect(childHandins.where({ sessionId })).toMatchObject([
+    { totalAmountMnt: 800, note: 'Нойтон' },
+  ]);
+
+  await app.press('Дараагийн сурагч');
+  await app.field('Код эсвэл нэр').fill('н ');
+  await app.field('Код эсвэл нэр').press('Enter');
+  await app.press(/Тэнгис/);
+  await app.doesNotSee(/Сурагчийн бэлдсэн жагсаалт/);
+  await app.field('Шил, кг').fill('0.5');
+  await app.press('Бүртгэх');
+  await app.sees('Сурагчид бэлнээр өгөх дүн', '₮50');
+  await app.doesNotSee(/^Оноо/);
+  expect(await backend.received('recordChildHandin', 3)).toEqual({
+    sessionId,
+    childUid: pupil2.uid,
+    lines: [{ itemId: 'mat_glass', qty: 0.5 }],
+    clientRef: expect.any(String),
+  });
+  expect(childHandins.where({ sessionId })).toHaveLength(2);
+});
+
+test('a pupil registered on the spot signs in with the credentials shown', async ({
+  app,
+  otherApp,
+  backend,
+}) => {
+  const sessionId = startSession();
+  await app.signIn('collector', '/collector/record');
+  await app.field('Код эсвэл нэр').fill('Ганаа');
+  await app.press('Хайх');
+  await app.press('Шинээр бүртгэх');
+  await app.field('Сурагчийн нэр').fill('Сүхийн Ганаа');
+  await app.field('Нас').fill('20');
+  await app.press('Бүртгэх');
+  await app.sees('Насыг 5-19 хооронд бичнэ үү.');
+  await app.field('Нас').fill('11');
+
+  const release = backend.holdCall('staffCreateChild');
+  await app.press('Бүртгэх');
+  expect(await backend.received('staffCreateChild')).toEqual({
+    displayName: 'Сүхийн Ганаа',
+    age: 11,
+    sessionId,
+  });
+  await app.press('Болих');
+  await app.page.getByTestId('backdrop').dispatchEvent('click');
+  await app.page.keyboard.press('Escape');
+  release();
+
+  const shown = (label: string) => app.role('group', label).getByText(/^\w+$/).innerText();
+  const [username, password] = [await shown('Нэвтрэх нэр'), await shown('Нууц үг')];
+  await app.press('Тушаалт бүртгэх');
+  await app.sees('Сүхийн Ганаа', 'Бэлнээр өгөх дүн');
+
+  await otherApp.open('/login');
+  await otherApp.field('И-мэйл эсвэл нэвтрэх нэр').fill(username);
+  await otherApp.field('Нууц үг').fill(password);
+  await otherApp.press('Нэвтрэх');
+  await seesFigures(otherApp, 'Миний оноо: 0', 'Тушаасан удаа: 0', 'Авсан мөнгө: ₮0');
+});
+
+test('a void lowers the totals, and the pupil reads the reason', async ({
+  app,
+  otherApp,
+  backend,
+}) => {
+  await otherApp.signIn('pupil', '/child/history');
+  await seesFigures(otherApp, 'Тушаасан удаа: 3', 'Авсан мөнгө: ₮9,200');
+  await app.signIn('collector', '/collector/records');
+  await app.sees('3 ажил');
+  await app.field('Сургууль эсвэл байршлаар хайх').fill(' СҮХБААТАР');
+  await app.sees('2 ажил');
+  await app.press(/₮10,700/);
+
+  await app.press(/Анужин.*₮5,000/);
+  await app.field('Шалтгаан').fill(' аа ');
+  await app.press('Хүчингүй болгох');
+  await app.sees('Шалтгаанаа бичнэ үү.');
+  await app.field('Шалтгаан').fill(' Өөр сурагчийнх ');
+  await app.press('Хүчингүй болгох');
+
+  await seesFigures(app, 'Сурагчид: 2', 'Тушаалт: 2', 'Төлсөн мөнгө: ₮5,700');
+  await expect(app.button(/₮5,000/)).toHaveCount(0);
+  expect(await backend.received('voidChildHandin')).toMatchObject({ reason: 'Өөр сурагчийнх' });
+  expect(schools.find({ name: pupil.profile.school })).toMatchObject({
+    handinCount: 4,
+    totalAmountMnt: 9600,
+  });
+
+  await seesFigures(otherApp, 'Тушаасан удаа: 2', 'Авсан мөнгө: ₮4,200');
+  await otherApp.press(/Хүчингүй.*₮5,000/);
+  await otherApp.sees('Хүчингүй болсон шалтгаан', 'Өөр сурагчийнх');
+});
+
+test('the report follows its filters, and a failed read is not taken for zeros', async ({
+  app,
+  backend,
+}) => {
+  const mend = backend.failRead('collectionSessions');
+  await app.signIn('collector', '/collector/report');
+  await app.sees('Алдаа гарлаа');
+  await app.doesNotSee('₮0');
+  mend();
+  await app.press('Дахин оролдох');
+  await seesFigures(app, 'Төлсөн мөнгө: ₮32,700', 'Сурагч: 4', 'Тушаалт: 5');
+
+  await app.press('3 сар');
+  await app.press('Сургууль: Бүх сургууль');
+  await app.role('dialog').getByText('84-р сургууль').click();
+  await seesFigures(app, 'Төлсөн мөнгө: ₮15,000');
+  await app.press('Дүүрэг, сум: Бүх дүүрэг');
+  await app.text('Сүхбаатар').click();
+  await seesFigures(app, 'Төлсөн мөнгө: ₮14,600');
+
+  await app.text('Түүх').click();
+  await app.sees('3 ажил');
+  await app.text('Тайлан').click();
+  await seesFigures(app, 'Төлсөн мөнгө: ₮32,700');
+});
+
+test('a session that is not there says so, and recording waits for an open one', async ({
+  app,
+  backend,
+}) => {
+  await app.signIn('collector', '/collector/session/unknown');
+  await app.sees('Хуудас олдсонгүй.');
+
+  const sessionId = startSession();
+  await app.restart(`/collector/record?childUid=${pupil.uid}`);
+  await app.field('Цаас, кг').fill('3');
+  backend.call('collector', schoolFunctions.closeCollectionSession, { sessionId });
+  await app.sees('Ажил эхлээгүй байна');
+  startSession();
+  await expect(app.field('Цаас, кг')).toHaveValue('3');
+});

@@ -1,0 +1,59 @@
+import { draftItems, entryCash, parseRequestLines, recordedLine } from './handin-draft';
+import { checkRegistration } from './registration';
+
+const item = (itemId: string, priceMinMnt = 150, priceMaxMnt = priceMinMnt) => ({
+  itemId,
+  name: itemId,
+  unit: 'kg',
+  priceMinMnt,
+  priceMaxMnt,
+});
+
+test.each([
+  [undefined, []],
+  ['{"itemId":"a","qty":1}', []],
+  ['[{"itemId"', []],
+  [
+    '[null,7,{"qty":1},{"itemId":"b","qty":"2"},{"itemId":"c","qty":1e999},{"itemId":"a","qty":1}]',
+    ['a'],
+  ],
+  ['[{"itemId":"a","qty":1},{"itemId":"a","qty":2}]', ['a']],
+])('the link’s lines %s give %j', (json, itemIds) => {
+  expect(parseRequestLines(json).map((line) => line.itemId)).toEqual(itemIds);
+});
+
+test('a request puts its own priced lines first, then the items that it names in their order', () => {
+  const requested = parseRequestLines(
+    JSON.stringify([
+      { itemId: 'c', qty: 1, priceMinMnt: 1, priceMaxMnt: 1 },
+      { itemId: 'unpriced', qty: 1, priceMinMnt: 500, priceMaxMnt: null },
+      { itemId: 'dev_phone', qty: 1, priceMinMnt: 0, priceMaxMnt: 900 },
+      { itemId: 'b', qty: 1 },
+    ]),
+  );
+  const shown = draftItems([item('a'), item('b'), item('c')], requested);
+  expect(shown.map(({ itemId, priceMaxMnt }) => [itemId, priceMaxMnt])).toEqual([
+    ['dev_phone', 900],
+    ['b', 150],
+    ['c', 150],
+    ['a', 150],
+  ]);
+});
+
+test.each([
+  ['fixed', item('a'), '2.505', '999', { itemId: 'a', qty: 2.505 }, 376],
+  ['range', item('a', 100, 500), '3', '700', { itemId: 'a', qty: 3, amountMnt: 700 }, 700],
+  ['range, no cash', item('a', 100, 500), '3', '', { itemId: 'a', qty: 3, amountMnt: 0 }, 0],
+  ['cash left behind', item('a', 100, 500), '0', '700', undefined, 0],
+  ['no number', item('a'), '1.2.3', '', undefined, 0],
+])('an entry gives its line and its cash: %s', (_, priced, qty, amount, line, cash) => {
+  expect(recordedLine(priced, { qty, amount })).toStrictEqual(line);
+  expect(entryCash(priced, { qty, amount })).toBe(cash);
+});
+
+test('a registration needs a name and an age from 5 to 19', () => {
+  const faultOf = (name: string, age: string) =>
+    checkRegistration({ name, age, className: '' }).fault;
+  expect(faultOf('  ', '')).toBe('name');
+  expect(['', '4', '5', '19', '20'].filter((age) => !faultOf('Бат', age))).toEqual(['5', '19']);
+});
