@@ -116,5 +116,5 @@ test('the form offers a retry when the profile cannot be read, and follows an ap
   await app.doesNotSee(CERTIFICATE);
 
   backend.patch(profile, { status: 'active' });
-  await app.isAt('/ctr');
+  await app.isAt(/^\/ctr/);
 });

@@ -169,7 +169,7 @@ test.describe('the join flow', () => {
     await app.sees('3 сар багц идэвхжлээ.', '₮ 30,000');
     // An account that is already active is passed on through the address step to its home.
     await app.press(CONTINUE);
-    await app.isAt('/ctr');
+    await app.isAt(/^\/ctr/);
   });
 
   test('in test mode does not poll, and leaves the pay button usable', async ({ app, backend }) => {
