@@ -1,3 +1,4 @@
+import { commaJoined } from '@/core/format/join';
 import {
   CAPITAL,
   deriveDistrictKey,
@@ -14,9 +15,6 @@ type Placed = Partial<Pick<PickupOrder, 'addressFormatted' | 'addressArea'>>;
 // "хороолол" is a housing estate, not a khoroo.
 const KHOROO_IN_TEXT = /(\d{1,2})\s*-?\s*р?\s*хороо(?!лол)/;
 
-const joined = (...parts: (string | false | null | undefined)[]) =>
-  parts.filter(Boolean).join(', ');
-
 export const orderAddressLine = (order: Placed): string => order.addressFormatted?.trim() ?? '';
 
 /** The capital district that the order's address text names. */
@@ -29,13 +27,13 @@ export function orderAreaLabel(order: Placed, { short = false } = {}): string {
   const storedDistrict = isDistrictKey(area?.district) ? area.district : null;
 
   if (area?.aimag && area.aimag !== CAPITAL.name && !storedDistrict) {
-    return joined(`${area.aimag} аймаг`, area.soum && `${area.soum} сум`);
+    return commaJoined(`${area.aimag} аймаг`, area.soum && `${area.soum} сум`);
   }
 
   const district = storedDistrict ?? orderDistrict(order);
   const khoroo =
     area?.khoroo ?? Number(KHOROO_IN_TEXT.exec(order.addressFormatted ?? '')?.[1] ?? 0);
-  return joined(
+  return commaJoined(
     district && (short ? districtShort(district) : `${districtName(district)} дүүрэг`),
     khoroo > 0 && `${khoroo}-р хороо`,
   );

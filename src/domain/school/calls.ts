@@ -31,7 +31,7 @@ export interface HandinRequest {
 }
 
 /** A request as the collector who scanned it sees it. */
-export interface ScannedHandinRequest extends Pick<HandinRequest, 'requestId' | 'lines'> {
+interface ScannedHandinRequest extends Pick<HandinRequest, 'requestId' | 'lines'> {
   childUid: string;
   childName: string;
   childCode: string;

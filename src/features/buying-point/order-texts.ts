@@ -2,10 +2,6 @@ import type { Translate } from '@/core/language/translate';
 import { isHaul } from '@/domain/orders/haul';
 import type { PickupOrder } from '@/domain/orders/records';
 
-/** The parts that say something, with dots between them. */
-export const dotted = (...parts: (string | undefined)[]): string =>
-  parts.filter(Boolean).join(' · ');
-
 /** What is to be collected: a haul's category, else the materials, by name or, without `matName`, by count. */
 export function orderSubject(
   order: PickupOrder,

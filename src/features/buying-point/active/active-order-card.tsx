@@ -1,6 +1,7 @@
 import { memo, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
+import { dotted } from '@/core/format/join';
 import { shortId } from '@/core/format/short-id';
 import { useT } from '@/core/language/use-t';
 import { Card, HStack, IconChevronDown, IconMapPin, StatusPill, Tap } from '@/design-system';
@@ -15,7 +16,7 @@ import { DirectionsButton } from '@/widgets/maps/directions-button';
 
 import { OrderAmount } from '../order-amount';
 import { OrderHeading } from '../order-heading';
-import { dotted, orderSubject } from '../order-texts';
+import { orderSubject } from '../order-texts';
 import { RequesterAvatar } from '../requester-avatar';
 import type { OrderPricing } from '../use-order-pricing';
 import { deadlineNotice } from './deadline-notice';

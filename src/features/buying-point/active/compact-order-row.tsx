@@ -1,6 +1,7 @@
 import { memo } from 'react';
 import { StyleSheet } from 'react-native';
 
+import { dotted } from '@/core/format/join';
 import { useT } from '@/core/language/use-t';
 import { HStack } from '@/design-system';
 import { RADIUS, SP, TOKENS } from '@/design-system/theme';
@@ -11,7 +12,7 @@ import { OrderStatusPill } from '@/widgets/orders/order-status-pill';
 
 import { OrderAmount } from '../order-amount';
 import { OrderHeading } from '../order-heading';
-import { dotted, orderSubject } from '../order-texts';
+import { orderSubject } from '../order-texts';
 import { RequesterAvatar } from '../requester-avatar';
 import type { OrderPricing } from '../use-order-pricing';
 

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { openUrlQuietly } from '@/core/device/open-url';
+import { dotted } from '@/core/format/join';
 import { formatUnit } from '@/core/format/units';
 import { useT } from '@/core/language/use-t';
 import { dialLink } from '@/core/outside-text';
@@ -14,7 +15,6 @@ import type { PickupOrder } from '@/domain/orders/records';
 import { formatWindow } from '@/domain/orders/windows';
 import { MaterialIcon } from '@/widgets/materials/material-icon';
 
-import { dotted } from '../order-texts';
 import type { OrderPricing } from '../use-order-pricing';
 
 interface OrderDetailsProps {

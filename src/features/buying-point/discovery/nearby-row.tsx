@@ -1,6 +1,7 @@
 import { memo } from 'react';
 import { StyleSheet, Text } from 'react-native';
 
+import { dotted } from '@/core/format/join';
 import { fmtMntAfter, groupDigits } from '@/core/format/numbers';
 import { useT } from '@/core/language/use-t';
 import { useNav } from '@/core/navigation/use-nav';
@@ -13,7 +14,7 @@ import { isHaul } from '@/domain/orders/haul';
 import { OrderAmount } from '../order-amount';
 import { OrderHeading } from '../order-heading';
 import { claimHref } from '../order-links';
-import { dotted, orderSubject } from '../order-texts';
+import { orderSubject } from '../order-texts';
 import { RequesterAvatar } from '../requester-avatar';
 import type { OrderPricing } from '../use-order-pricing';
 
