@@ -3,6 +3,7 @@ import { Text, View } from 'react-native';
 import { useT } from '@/core/language/use-t';
 import { HStack, SearchField, SelectField, type SelectOption } from '@/design-system';
 import { SP } from '@/design-system/theme';
+import { MonthSelect } from '@/widgets/history/month-select';
 import { schoolStyles as shared } from '@/widgets/school/styles';
 
 import type { LogFilter } from './log-filter';
@@ -27,7 +28,6 @@ interface LogFiltersProps {
 
 export function LogFilters({ words, months, filter, count, accent, onChange }: LogFiltersProps) {
   const t = useT();
-  const select = { accent, clearLabel: t('Бүгдийг харуулах'), style: shared.fill };
 
   return (
     <View style={shared.stack}>
@@ -39,23 +39,22 @@ export function LogFilters({ words, months, filter, count, accent, onChange }: L
       />
       <HStack gap={SP.sm}>
         <SelectField
-          {...select}
+          accent={accent}
+          clearLabel={t('Бүгдийг харуулах')}
+          style={shared.fill}
           title={t('Төлөв')}
           emptyLabel={words.anyStatus}
           options={words.statuses}
           value={filter.status}
           onChange={(status) => onChange({ ...filter, status })}
         />
-        {months.length > 1 ? (
-          <SelectField
-            {...select}
-            title={t('Хугацаа')}
-            emptyLabel={t('Бүх хугацаа')}
-            options={months}
-            value={filter.month}
-            onChange={(month) => onChange({ ...filter, month })}
-          />
-        ) : null}
+        <MonthSelect
+          months={months}
+          value={filter.month}
+          accent={accent}
+          onChange={(month) => onChange({ ...filter, month })}
+          style={shared.fill}
+        />
       </HStack>
       <Text style={shared.detail}>{`${count} ${words.noun(count)}`}</Text>
     </View>

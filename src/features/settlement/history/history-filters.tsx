@@ -6,6 +6,7 @@ import { useT } from '@/core/language/use-t';
 import { HStack, SearchField, SelectField, type SelectOption } from '@/design-system';
 import { SP } from '@/design-system/theme';
 import type { HistoryRow } from '@/domain/settlement/history';
+import { MonthSelect } from '@/widgets/history/month-select';
 
 import { KINDS, STATUS_GROUPS, type HistoryFilter } from './history-filter';
 
@@ -21,7 +22,7 @@ interface HistoryFiltersProps {
 export function HistoryFilters({ rows, filter, accent, onChange }: HistoryFiltersProps) {
   const t = useT();
   const months = useMemo(() => monthsPresent(rows, (row) => row.createdAt, t), [rows, t]);
-  const select = { accent, clearLabel: t('Бүгдийг харуулах') };
+  const select = { accent, clearLabel: t('Бүгдийг харуулах'), style: styles.half };
   const translated = <Id extends string>(options: readonly SelectOption<Id>[]) =>
     options.map(({ id, label }) => ({ id, label: t(label) }));
 
@@ -41,7 +42,6 @@ export function HistoryFilters({ rows, filter, accent, onChange }: HistoryFilter
           options={translated(STATUS_GROUPS)}
           value={filter.group}
           onChange={(group) => onChange({ ...filter, group })}
-          style={styles.half}
         />
         <SelectField
           {...select}
@@ -50,19 +50,14 @@ export function HistoryFilters({ rows, filter, accent, onChange }: HistoryFilter
           options={translated(KINDS)}
           value={filter.kind}
           onChange={(kind) => onChange({ ...filter, kind })}
-          style={styles.half}
         />
       </HStack>
-      {months.length > 1 ? (
-        <SelectField
-          {...select}
-          title={t('Хугацаа')}
-          emptyLabel={t('Бүх хугацаа')}
-          options={months}
-          value={filter.month}
-          onChange={(month) => onChange({ ...filter, month })}
-        />
-      ) : null}
+      <MonthSelect
+        months={months}
+        value={filter.month}
+        accent={accent}
+        onChange={(month) => onChange({ ...filter, month })}
+      />
     </View>
   );
 }
