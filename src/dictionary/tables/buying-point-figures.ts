@@ -3,6 +3,8 @@ export const BUYING_POINT_FIGURES = {
   'Маршрут гаргасны дараа «энэ зам хэд гарах вэ» гэдгийг тооцоход ашиглана. Бичихгүй бол зардлын тооцоо харагдахгүй.':
     'Used to work out what a route will cost once it is planned. Leave it empty and no cost is shown.',
   'Жишээ: 900': 'Example: 900',
+  'Ойролцоох захиалгуудыг "Газрын зураг" табаас газрын зурагтайгаар олж авaарай.':
+    'Find nearby orders on the map in the "Map" tab.',
   '₮/км': '₮/km',
   'Замын зардал': 'Travel cost',
   'Дахиврын үнэлэмж': 'Value of the recyclables',

@@ -1,6 +1,8 @@
 import type { Translate } from '@/core/language/translate';
 import { isHaul } from '@/domain/orders/haul';
 import type { PickupOrder } from '@/domain/orders/records';
+import { producerLabel } from '@/domain/orders/requester';
+import { formatWindow } from '@/domain/orders/windows';
 
 /** What is to be collected: a haul's category, else the materials, by name or, without `matName`, by count. */
 export function orderSubject(
@@ -13,4 +15,13 @@ export function orderSubject(
   return matName
     ? materials.map(({ materialId }) => matName(materialId)).join(', ')
     : `${materials.length} ${t('төрөл', materials.length)}`;
+}
+
+/** The requester's label, else the order's tag. */
+export const orderTitle = (order: PickupOrder): string => producerLabel(order) ?? orderTag(order);
+
+/** The first time at which the requester would like the pickup. */
+export function firstWindowText(order: PickupOrder, t: Translate): string {
+  const [first] = order.preferredWindows;
+  return first ? formatWindow(first) : t('цаг тохироогүй');
 }

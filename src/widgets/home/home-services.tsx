@@ -12,17 +12,19 @@ interface HomeServicesProps {
   tiles: readonly ServiceTile[];
   /** What the guided tour says at this, its first stop. */
   tourText: string;
+  /** Subtitles of further tiles, by tile id. */
+  subtitles?: Readonly<Record<string, string>>;
 }
 
 /** A home's service tiles, with the points balance on the points tile. */
-export function HomeServices({ tiles, tourText }: HomeServicesProps) {
+export function HomeServices({ tiles, tourText, subtitles }: HomeServicesProps) {
   const t = useT();
   const points = pointsSubtitle(t, usePointsBalance());
 
   return (
     <View style={styles.services}>
       <TourStep name="services" order={1} text={tourText}>
-        <ServiceGrid tiles={tiles} subtitles={{ points }} />
+        <ServiceGrid tiles={tiles} subtitles={{ points, ...subtitles }} />
       </TourStep>
     </View>
   );

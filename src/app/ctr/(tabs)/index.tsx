@@ -1,0 +1,1 @@
+export { CtrHomeScreen as default } from '@/features/buying-point/home/home-screen';

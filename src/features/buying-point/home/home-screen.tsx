@@ -1,0 +1,54 @@
+import { StyleSheet } from 'react-native';
+
+import { dayKey } from '@/core/format/calendar';
+import { useUserProfile } from '@/core/identity/use-auth';
+import { useT } from '@/core/language/use-t';
+import { useNow } from '@/core/use-now';
+import { useRefreshing } from '@/core/use-refreshing';
+import { SP } from '@/design-system/theme';
+import { useMyCenterJobs } from '@/domain/orders/queries';
+import { CtrShell } from '@/widgets/frames/shell';
+import { HomeBanner } from '@/widgets/home/home-banner';
+import { HomeServices } from '@/widgets/home/home-services';
+import { RateTicker } from '@/widgets/home/rate-ticker';
+import { RecentActivity } from '@/widgets/home/recent-activity';
+import { RoleTour } from '@/widgets/home/role-tour';
+import { CTR_SERVICES } from '@/widgets/home/service-tiles';
+import { ShopSection } from '@/widgets/home/shop-section';
+import { IntroVideoCard } from '@/widgets/media/intro-video-card';
+
+import { TodaysRoute } from './todays-route';
+import { WaitingJobs } from './waiting-jobs';
+
+/** A buying point's first screen. */
+export function CtrHomeScreen() {
+  const t = useT();
+  const today = dayKey(useNow());
+  const kinds = useUserProfile().profile?.profile.buyList?.length ?? 0;
+  const { jobs, error, retry } = useMyCenterJobs();
+  const refresh = useRefreshing(async () => retry());
+
+  return (
+    <CtrShell showHeader {...refresh} contentStyle={styles.body}>
+      <RoleTour role="ctr" />
+      <HomeBanner />
+      <RateTicker role="ctr" />
+      <HomeServices
+        tiles={CTR_SERVICES}
+        subtitles={{ buylist: kinds > 0 ? `${kinds} ${t('төрөл', kinds)}` : t('Тохируулаагүй') }}
+        tourText={t(
+          'Цэг дээр ирсэн дахиврыг бүртгэх, хаягаар очиж авах, маршрут төлөвлөх зэрэг бүх үйлчилгээ энд байна.',
+        )}
+      />
+      <WaitingJobs jobs={jobs} failed={error !== null} today={today} />
+      <TodaysRoute today={today} />
+      <RecentActivity role="ctr" />
+      <IntroVideoCard audience="center" />
+      <ShopSection role="ctr" />
+    </CtrShell>
+  );
+}
+
+const styles = StyleSheet.create({
+  body: { paddingBottom: SP.xxl },
+});

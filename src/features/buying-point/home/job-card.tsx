@@ -1,0 +1,151 @@
+import { StyleSheet, Text, View } from 'react-native';
+
+import { fmtMntTight } from '@/core/format/numbers';
+import { useT } from '@/core/language/use-t';
+import { useNav } from '@/core/navigation/use-nav';
+import {
+  Card,
+  HStack,
+  IconPackage,
+  IconQr,
+  IconTruck,
+  InfoRow,
+  PrimaryButton,
+  SecondaryButton,
+  StatusPill,
+  Tap,
+} from '@/design-system';
+import {
+  CTR_ACCENT,
+  font,
+  RADIUS,
+  SP,
+  SPEND_ACCENT,
+  TOKENS,
+  TONES,
+  TYPE,
+} from '@/design-system/theme';
+import { isHaul } from '@/domain/orders/haul';
+import type { PickupOrder } from '@/domain/orders/records';
+import { hasOrderStatus } from '@/domain/orders/status';
+import { formatWindowDate } from '@/domain/orders/windows';
+import { HaulBadge } from '@/widgets/orders/haul-badge';
+import { HaulCompleteButton } from '@/widgets/orders/haul-complete-button';
+import { OrderStatusPill } from '@/widgets/orders/order-status-pill';
+
+import { handoverHref } from '../order-links';
+import { dotted, firstWindowText, orderSubject, orderTag, orderTitle } from '../order-texts';
+import { Tag } from '../tag';
+import { useOrderPricing } from '../use-order-pricing';
+import { jobAmount } from './jobs';
+
+interface JobProps {
+  job: PickupOrder;
+  today: string;
+}
+
+/** One waiting order, with its plan, its amount and its next step. */
+export function JobCard({ job, today }: JobProps) {
+  const t = useT();
+  const { go } = useNav();
+
+  // The action stands beside the pressable part: a button within a button is lost to screen readers.
+  return (
+    <Card style={styles.card}>
+      <Tap onPress={() => go(isHaul(job) ? '/ctr/active' : handoverHref(job))} style={styles.body}>
+        <HStack gap={6} wrap>
+          <Text numberOfLines={1} style={styles.title}>
+            {orderTitle(job)}
+          </Text>
+          {isHaul(job) ? <HaulBadge /> : null}
+          {job.plannedRouteDate === today ? (
+            <StatusPill tone="green">{t('маршрутад')}</StatusPill>
+          ) : null}
+          <OrderStatusPill status={job.status} />
+        </HStack>
+        <Text style={TYPE.caption}>
+          {dotted(
+            `${t('Захиалга')} ${orderTag(job)}`,
+            orderSubject(job, t),
+            firstWindowText(job, t),
+          )}
+        </Text>
+        <PlanTags job={job} today={today} />
+        <AmountStrip job={job} />
+      </Tap>
+      <View style={styles.action}>
+        <JobAction job={job} />
+      </View>
+    </Card>
+  );
+}
+
+function PlanTags({ job, today }: JobProps) {
+  const t = useT();
+  const { plannedRouteDate: date, routeSequence, routeEtaClock } = job;
+  const day = date === today ? t('өнөөдөр') : date && formatWindowDate(date);
+
+  return (
+    <HStack gap={6} wrap>
+      {job.assignedVehicleId ? (
+        <Tag tone={TONES.green} icon={IconTruck}>
+          {dotted(job.assignedVehicleName ?? t('Машинд хуваарилсан'), day)}
+        </Tag>
+      ) : (
+        <Tag tone={TONES.amber}>{t('Маршрутад ороогүй')}</Tag>
+      )}
+      {routeSequence === undefined ? null : (
+        <Tag tone={TONES.green}>
+          {dotted(`${t('зогсоол')} ${routeSequence}`, routeEtaClock && `~${routeEtaClock}`)}
+        </Tag>
+      )}
+    </HStack>
+  );
+}
+
+function AmountStrip({ job }: Pick<JobProps, 'job'>) {
+  const t = useT();
+  const amount = jobAmount(job, useOrderPricing().est(job));
+  if (!amount) return null;
+  const { fg, soft } = isHaul(job) ? SPEND_ACCENT : TONES.green;
+
+  return (
+    <InfoRow
+      label={t(amount.label)}
+      value={amount.prefix + fmtMntTight(amount.amountMnt)}
+      style={[styles.strip, { backgroundColor: soft }]}
+      labelStyle={font(12, '500', fg)}
+      valueStyle={font(15, '700', fg)}
+    />
+  );
+}
+
+function JobAction({ job }: Pick<JobProps, 'job'>) {
+  const t = useT();
+  const { go } = useNav();
+  const open = () => go(handoverHref(job));
+
+  if (isHaul(job)) return <HaulCompleteButton orderId={job.orderId} size="sm" />;
+  return hasOrderStatus(job, 'awaiting_verification') ? (
+    <SecondaryButton size="sm" leadingIcon={<IconQr size={16} color={TOKENS.ink} />} onPress={open}>
+      {t('QR харах')}
+    </SecondaryButton>
+  ) : (
+    <PrimaryButton
+      size="sm"
+      accent={CTR_ACCENT.fg}
+      leadingIcon={<IconPackage size={16} color={TOKENS.onBrand} />}
+      onPress={open}
+    >
+      {t('Хүлээн авах')}
+    </PrimaryButton>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { padding: 0 },
+  body: { gap: SP.sm, padding: 14, paddingBottom: 10 },
+  title: { ...font(14, '600'), flexGrow: 1, flexShrink: 1, flexBasis: 120 },
+  strip: { paddingVertical: SP.sm, paddingHorizontal: SP.md, borderRadius: RADIUS.sm },
+  action: { paddingHorizontal: 14, paddingBottom: 14 },
+});

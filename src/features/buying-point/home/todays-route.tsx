@@ -1,0 +1,94 @@
+import { StyleSheet, Text, View } from 'react-native';
+
+import { fmtMnt, sumBy } from '@/core/format/numbers';
+import { useT } from '@/core/language/use-t';
+import { useNav } from '@/core/navigation/use-nav';
+import { Card, HStack, SectionHeader, SeeAllLink } from '@/design-system';
+import { CTR_ACCENT, font, SP, TOKENS, type Accent } from '@/design-system/theme';
+import { useMyVehicles } from '@/domain/fleet/queries';
+import { calculateRouteTotals } from '@/domain/fleet/route-totals';
+import { orderValueForCenter } from '@/domain/orders/prices';
+import { useCenterClaimedOrders } from '@/domain/orders/queries';
+import type { PickupOrder } from '@/domain/orders/records';
+import { TourStep } from '@/widgets/tour/tour-step';
+
+import { StatPair } from '../stat-pair';
+import { isSequenced } from '../stop-order';
+import { Tag } from '../tag';
+import { useOrderPricing } from '../use-order-pricing';
+import { vehicleName } from '../vehicle-texts';
+import { stopsOfDay, vehicleRuns, type VehicleRun } from './day-route';
+import { RunStops } from './run-stops';
+
+const OPTIMISED: Accent = { fg: TOKENS.onBrand, soft: TOKENS.green };
+const UNORDERED: Accent = { fg: TOKENS.inkMuted, soft: TOKENS.chipBg };
+
+/** The day's stops of every vehicle; nothing on a day without any. */
+export function TodaysRoute({ today }: { today: string }) {
+  const t = useT();
+  const { go } = useNav();
+  const stops = stopsOfDay(useCenterClaimedOrders().orders, today);
+  const runs = vehicleRuns(stops, useMyVehicles().vehicles);
+  if (stops.length === 0) return null;
+  const openPlanner = () => go('/ctr/route');
+
+  return (
+    <>
+      <SectionHeader
+        action={
+          <SeeAllLink label={t('Маршрут төлөвлөх')} accent={CTR_ACCENT.fg} onPress={openPlanner} />
+        }
+      >
+        {t('Өнөөдрийн маршрут')}
+      </SectionHeader>
+      <TourStep
+        name="route"
+        order={2}
+        text={t('Ойролцоох захиалгуудыг "Газрын зураг" табаас газрын зурагтайгаар олж авaарай.')}
+      >
+        <View style={styles.section}>
+          <Summary stops={stops} runs={runs} />
+          {runs.map((run) => (
+            <RunStops key={run.vehicleId} run={run} onPress={openPlanner} />
+          ))}
+        </View>
+      </TourStep>
+    </>
+  );
+}
+
+function Summary({ stops, runs }: { stops: PickupOrder[]; runs: VehicleRun[] }) {
+  const t = useT();
+  const { materials, rates, ownPrices } = useOrderPricing();
+  const { totalEstimatedKg } = calculateRouteTotals(stops, materials, rates);
+  const valueMnt = sumBy(stops, (stop) => orderValueForCenter(stop.materials, rates, ownPrices));
+  const lead = runs[0]?.vehicle;
+  const leadName = lead ? ` (${vehicleName(lead)}${runs.length > 1 ? ' +' : ''})` : '';
+
+  return (
+    <Card style={styles.summary}>
+      <HStack gap={SP.sm}>
+        <Text style={styles.count}>
+          {`${stops.length} ${t('зогсоол')}`}
+          <Text style={styles.vehicles}>{` · ${runs.length} ${t('машин')}${leadName}`}</Text>
+        </Text>
+        {stops.every(isSequenced) ? (
+          <Tag tone={OPTIMISED}>{t('Оновчтой')}</Tag>
+        ) : (
+          <Tag tone={UNORDERED}>{t('Дараалал тодорхойгүй')}</Tag>
+        )}
+      </HStack>
+      <StatPair
+        left={{ value: `${Math.round(totalEstimatedKg)} кг`, label: t('Тооцоолсон ачаа') }}
+        right={{ value: fmtMnt(valueMnt), label: t('Тооцоолсон үнэ') }}
+      />
+    </Card>
+  );
+}
+
+const styles = StyleSheet.create({
+  section: { gap: SP.sm, paddingHorizontal: SP.xl },
+  summary: { gap: SP.md },
+  count: { ...font(14, '600'), flex: 1 },
+  vehicles: font(12.5, '400', TOKENS.inkMuted),
+});

@@ -1,0 +1,65 @@
+import { StyleSheet, Text, View } from 'react-native';
+
+import { useT } from '@/core/language/use-t';
+import { useNav } from '@/core/navigation/use-nav';
+import { Card, SectionHeader, Tap } from '@/design-system';
+import { CTR_ACCENT, font, RADIUS, SP, TOKENS } from '@/design-system/theme';
+import type { PickupOrder } from '@/domain/orders/records';
+
+import { JobCard } from './job-card';
+import { unplannedFirst } from './jobs';
+
+const MOST_CARDS = 3;
+
+interface WaitingJobsProps {
+  jobs: readonly PickupOrder[];
+  failed: boolean;
+  today: string;
+}
+
+/** The first few orders that the point has yet to collect or settle. */
+export function WaitingJobs({ jobs, failed, today }: WaitingJobsProps) {
+  const t = useT();
+  const { go } = useNav();
+  const shown = unplannedFirst(jobs).slice(0, MOST_CARDS);
+
+  return (
+    <>
+      <SectionHeader>{`${t('Хүлээгдэж буй ачилт')} (${jobs.length})`}</SectionHeader>
+      <View style={styles.section}>
+        {jobs.length === 0 ? (
+          <Card>
+            <Text style={styles.empty}>
+              {failed
+                ? t('Уншихад алдаа гарлаа. Дахин оролдоно уу.')
+                : t('Одоогоор зөвшөөрөгдсөн ачилт алга байна.')}
+            </Text>
+          </Card>
+        ) : null}
+        {shown.map((job) => (
+          <JobCard key={job.orderId} job={job} today={today} />
+        ))}
+        {jobs.length > MOST_CARDS ? (
+          <Tap onPress={() => go('/ctr/active')} style={styles.all}>
+            <Text style={styles.allLabel}>{`${t('Бүх ачилтыг харах')} (${jobs.length})`}</Text>
+          </Tap>
+        ) : null}
+      </View>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  section: { gap: 10, paddingHorizontal: SP.xl },
+  empty: font(13, '400', TOKENS.inkMuted),
+  all: {
+    minHeight: 44,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: RADIUS.md,
+    borderWidth: 1,
+    borderColor: TOKENS.hairlineStrong,
+    backgroundColor: TOKENS.card,
+  },
+  allLabel: font(13.5, '600', CTR_ACCENT.fg),
+});

@@ -1,0 +1,31 @@
+import { StyleSheet, Text } from 'react-native';
+
+import { HStack, type IconName } from '@/design-system';
+import { font, RADIUS, type Accent } from '@/design-system/theme';
+
+interface TagProps {
+  children: string;
+  tone: Accent;
+  icon?: IconName;
+}
+
+/** A tinted pill that may carry an icon and, unlike a status pill, may wrap. */
+export function Tag({ children, tone, icon: Glyph }: TagProps) {
+  return (
+    <HStack gap={5} style={[styles.tag, { backgroundColor: tone.soft }]}>
+      {Glyph ? <Glyph size={13} color={tone.fg} /> : null}
+      <Text style={[styles.label, { color: tone.fg }]}>{children}</Text>
+    </HStack>
+  );
+}
+
+const styles = StyleSheet.create({
+  tag: {
+    alignSelf: 'flex-start',
+    maxWidth: '100%',
+    paddingVertical: 4,
+    paddingHorizontal: 9,
+    borderRadius: RADIUS.md,
+  },
+  label: { ...font(11.5, '600'), flexShrink: 1 },
+});
