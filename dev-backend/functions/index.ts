@@ -1,5 +1,6 @@
 import type { Area } from '../engine/handlers';
 import { addressFunctions } from './addresses';
+import { buyListFunctions } from './buy-list';
 import { credentialFunctions } from './credentials';
 import { kycFunctions, kycReviewFunctions } from './kyc';
 import { pushFunctions } from './push';
@@ -29,6 +30,7 @@ export const serverFunctions: Area = {
   ...walletFunctions,
   // One line an area.
   ...addressFunctions,
+  ...buyListFunctions,
   ...credentialFunctions,
   ...kycFunctions,
   ...kycReviewFunctions,

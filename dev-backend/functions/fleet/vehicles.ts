@@ -16,7 +16,7 @@ import { encodePolyline, planRoute } from './route-plan';
 
 type StoredVehicle = Stored<Vehicle, 'vehicleId'>;
 
-const MAX_STOPS = 25;
+const MAX_STOPS = 23;
 const NOT_COLLECTABLE = 'Энэ захиалга ачилт хүлээж буй төлөвт биш байна.';
 
 export const vehiclesOf = (uid: string) => collection<StoredVehicle>(`users/${uid}/vehicles`);

@@ -1,4 +1,4 @@
-import { doc, getCountFromServer, getDoc, getDocs } from 'firebase/firestore';
+import { doc, getCountFromServer, getDoc, getDocsFromServer } from 'firebase/firestore';
 
 import type { RecordReader } from './fields';
 import { db } from './firebase';
@@ -13,10 +13,11 @@ export async function fetchDoc<T>(reader: RecordReader<T>, path: Path): Promise<
   return snapshot.exists() ? readSnapshot(reader, snapshot) : null;
 }
 
+/** Fails when offline: the cache alone would pass off part of the rows as all of them. */
 export async function fetchRows<T>(reader: RecordReader<T>, spec: QuerySpec): Promise<T[]> {
   const query = toQuery(spec);
   if (!query) return [];
-  return (await getDocs(query)).docs.map((snapshot) => readSnapshot(reader, snapshot));
+  return (await getDocsFromServer(query)).docs.map((snapshot) => readSnapshot(reader, snapshot));
 }
 
 export async function fetchCount(spec: QuerySpec): Promise<number> {

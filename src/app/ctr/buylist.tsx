@@ -1,0 +1,1 @@
+export { CtrBuyListScreen as default } from '@/features/buying-point/buy-list/buy-list-screen';

@@ -1,0 +1,1 @@
+export { CtrPerformanceScreen as default } from '@/features/buying-point/performance/performance-screen';

@@ -1,0 +1,127 @@
+import { StyleSheet, Text, View } from 'react-native';
+
+import { formatRate, formatUnit } from '@/core/format/units';
+import { useT } from '@/core/language/use-t';
+import { CheckRow, DecimalInput, HStack } from '@/design-system';
+import { CTR_ACCENT, font, SP, TOKENS, TYPE } from '@/design-system/theme';
+import type { Material, RateCard } from '@/domain/materials/records';
+import { formatPricePerUnit } from '@/domain/orders/prices';
+import { MaterialIcon } from '@/widgets/materials/material-icon';
+
+import type { MaterialChoice } from './selection';
+
+interface MaterialPricesProps {
+  material: Material;
+  index: number;
+  rate: RateCard | undefined;
+  choice: MaterialChoice;
+  onChange: (choice: MaterialChoice) => void;
+}
+
+/** One material: whether the point buys it, and at what price. */
+export function MaterialPrices(props: MaterialPricesProps) {
+  const t = useT();
+  const { material, index, rate, choice, onChange } = props;
+  const { name, unit } = material;
+  const sizes = material.sizeVariants.length;
+
+  return (
+    <View style={styles.block}>
+      <HStack gap={SP.sm} justify="flex-end" wrap>
+        <CheckRow
+          label={name}
+          size={24}
+          color={CTR_ACCENT.fg}
+          checked={choice.on}
+          onPress={() => onChange({ ...choice, on: !choice.on })}
+          style={styles.check}
+        >
+          <MaterialIcon material={material} index={index} size={40} />
+          <View style={styles.wide}>
+            <Text numberOfLines={1} style={styles.name}>
+              {name}
+            </Text>
+            <Text style={styles.small}>
+              {rate ? `${t('Платформ')}: ${formatRate(material, rate)}` : formatPricePerUnit(null, unit)}
+            </Text>
+            {sizes > 0 ? <Text style={styles.small}>{`${sizes} ${t('хэмжээтэй', sizes)}`}</Text> : null}
+          </View>
+        </CheckRow>
+        {choice.on ? (
+          <PriceInput
+            subject={name}
+            unit={unit}
+            value={choice.price}
+            onChangeText={(price) => onChange({ ...choice, price })}
+          />
+        ) : null}
+      </HStack>
+      {choice.on && sizes > 0 ? <SizePrices {...props} /> : null}
+    </View>
+  );
+}
+
+function SizePrices({ material, index, choice, onChange }: MaterialPricesProps) {
+  const t = useT();
+
+  return (
+    <>
+      <Text style={TYPE.caption}>
+        {t('Хэмжээ бүрд өөр үнэ өгч болно. Хоосон үлдээвэл дээрх үндсэн үнээр тооцогдоно.')}
+      </Text>
+      {material.sizeVariants.map(({ label, icon }) => (
+        <HStack key={label} gap={SP.sm}>
+          <MaterialIcon material={{ ...material, icon: icon || material.icon }} index={index} size={28} />
+          <Text numberOfLines={1} style={[TYPE.bodySm, styles.wide]}>
+            {label}
+          </Text>
+          <PriceInput
+            subject={`${material.name}, ${label}`}
+            unit={material.unit}
+            inherited={choice.price}
+            value={choice.variants.get(label) ?? ''}
+            onChangeText={(price) =>
+              onChange({ ...choice, variants: new Map(choice.variants).set(label, price) })
+            }
+          />
+        </HStack>
+      ))}
+    </>
+  );
+}
+
+interface PriceInputProps {
+  subject: string;
+  unit: string;
+  /** The price that applies while the field is empty. */
+  inherited?: string;
+  value: string;
+  onChangeText: (digits: string) => void;
+}
+
+function PriceInput({ subject, unit, inherited, ...input }: PriceInputProps) {
+  const t = useT();
+
+  return (
+    <HStack gap={SP.xs}>
+      <DecimalInput
+        whole
+        label={`${t('Үнэ')}: ${subject}`}
+        placeholder={inherited || t('Үнэ')}
+        style={styles.input}
+        {...input}
+      />
+      <Text style={styles.small}>{`₮/${formatUnit(unit)}`}</Text>
+    </HStack>
+  );
+}
+
+const styles = StyleSheet.create({
+  block: { gap: SP.sm },
+  // On a narrow screen the price drops under the name rather than squeezing it out.
+  check: { flexGrow: 1, flexShrink: 1, flexBasis: 178, gap: SP.sm },
+  wide: { flex: 1 },
+  name: font(14, '500'),
+  small: font(11, '400', TOKENS.inkMuted),
+  input: { width: 88, textAlign: 'right' },
+});

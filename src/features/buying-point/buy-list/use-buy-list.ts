@@ -1,0 +1,52 @@
+import { useState } from 'react';
+
+import { combineReads } from '@/core/backend/live';
+import { useUserProfile } from '@/core/identity/use-auth';
+import { useT } from '@/core/language/use-t';
+import { useAction } from '@/core/use-action';
+import { useToast } from '@/design-system';
+import { setCenterBuyList } from '@/domain/centers/buy-list-calls';
+import { useCurrentRates } from '@/domain/materials/queries';
+
+import {
+  buyListOf,
+  isFullyPriced,
+  selectionOf,
+  type BuyListSelection,
+  type MaterialChoice,
+} from './selection';
+
+/** The buy list being edited. It is filled once from the profile and saved whole. */
+export function useBuyList() {
+  const t = useT();
+  const toast = useToast();
+  const { profile: account, ...accountRead } = useUserProfile();
+  const { materials, rates, ...catalogueRead } = useCurrentRates();
+  const [edited, setEdited] = useState<BuyListSelection | null>(null);
+
+  const accountKnown = !accountRead.loading && !accountRead.error;
+  if (accountKnown && !edited) setEdited(selectionOf(account?.profile.buyList));
+  // A save replaces the stored list, so there is no selection until both of its sources are in.
+  const selection = accountKnown && materials.length > 0 ? edited : null;
+  const { error: loadError, retry } = combineReads(accountRead, catalogueRead);
+
+  const saving = useAction(async () => {
+    if (!selection) return;
+    if (!isFullyPriced(selection, materials))
+      throw new Error('Сонгосон материал бүрт үнэ оруулна уу.');
+    await setCenterBuyList({ buyList: buyListOf(selection, materials) });
+    toast.success(t('Дахиврын ханш хадгалагдлаа'));
+  }, 'Хадгалахад алдаа гарлаа.');
+
+  return {
+    materials,
+    rates,
+    selection,
+    loadError: selection ? null : loadError,
+    retry,
+    saving,
+    canSave: selection !== null && !saving.busy && isFullyPriced(selection, materials),
+    choose: (materialId: string, choice: MaterialChoice) =>
+      setEdited((current) => new Map(current).set(materialId, choice)),
+  };
+}

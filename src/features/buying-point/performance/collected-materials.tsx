@@ -1,0 +1,59 @@
+import { Fragment } from 'react';
+import { StyleSheet, Text } from 'react-native';
+
+import { groupDigits } from '@/core/format/numbers';
+import { formatUnit } from '@/core/format/units';
+import { useT } from '@/core/language/use-t';
+import { Card, Divider, HStack } from '@/design-system';
+import { CTR_ACCENT, font, SP, TOKENS } from '@/design-system/theme';
+import { useCurrentRates } from '@/domain/materials/queries';
+import { MaterialIcon } from '@/widgets/materials/material-icon';
+
+interface CollectedMaterialsProps {
+  /** By material id, each in its own unit. */
+  quantities: ReadonlyMap<string, number>;
+  loading: boolean;
+}
+
+/** The materials on offer that were collected, largest quantity first. */
+export function CollectedMaterials({ quantities, loading }: CollectedMaterialsProps) {
+  const t = useT();
+  const catalogue = useCurrentRates();
+  const rows = catalogue.materials
+    .map((material) => ({ material, quantity: quantities.get(material.matId) ?? 0 }))
+    .filter(({ material, quantity }) => material.active && quantity > 0)
+    .sort((a, b) => b.quantity - a.quantity);
+
+  return (
+    <Card style={styles.card}>
+      {rows.length === 0 ? (
+        <Text style={styles.empty}>
+          {loading || catalogue.loading
+            ? t('Уншиж байна…')
+            : t('Энэ хугацаанд цуглуулсан материал алга байна.')}
+        </Text>
+      ) : null}
+      {rows.map(({ material, quantity }, index) => (
+        <Fragment key={material.matId}>
+          {index > 0 ? <Divider /> : null}
+          <HStack gap={SP.md}>
+            <MaterialIcon material={material} index={index} size={36} />
+            <Text numberOfLines={1} style={styles.name}>
+              {material.name}
+            </Text>
+            <Text style={styles.quantity}>
+              {`${groupDigits(quantity, 1)} ${formatUnit(material.unit)}`}
+            </Text>
+          </HStack>
+        </Fragment>
+      ))}
+    </Card>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { gap: 10 },
+  empty: font(13, '400', TOKENS.inkMuted),
+  name: { ...font(14), flex: 1 },
+  quantity: font(14, '600', CTR_ACCENT.fg),
+});

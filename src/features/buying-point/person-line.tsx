@@ -1,0 +1,52 @@
+import { StyleSheet, Text } from 'react-native';
+
+import { openUrlQuietly } from '@/core/device/open-url';
+import { dialLink } from '@/core/outside-text';
+import { HStack, IconPhone, Tap } from '@/design-system';
+import { CTR_ACCENT, font, RADIUS, SP, TOKENS } from '@/design-system/theme';
+
+interface PersonLineProps {
+  /** What the person is to the vehicle, translated. */
+  title: string;
+  name: string | undefined;
+  phone: string | undefined;
+}
+
+/** Someone who answers for a vehicle, with a pill that dials them; nothing when unknown. */
+export function PersonLine({ title, name, phone }: PersonLineProps) {
+  if (!name && !phone) return null;
+
+  return (
+    <HStack gap={SP.sm}>
+      <Text numberOfLines={1} style={styles.name}>
+        <Text style={styles.title}>{title}</Text> {name || '—'}
+      </Text>
+      {phone ? (
+        <Tap
+          aria-label={`${title} ${phone}`}
+          hitSlop={4}
+          onPress={() => openUrlQuietly(dialLink(phone))}
+          style={styles.pill}
+        >
+          <IconPhone size={13} color={CTR_ACCENT.fg} />
+          <Text style={styles.phone}>{phone}</Text>
+        </Tap>
+      ) : null}
+    </HStack>
+  );
+}
+
+const styles = StyleSheet.create({
+  name: { ...font(12.5, '500'), flex: 1 },
+  title: font(12.5, '400', TOKENS.inkMuted),
+  pill: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 5,
+    paddingVertical: 6,
+    paddingHorizontal: 10,
+    borderRadius: RADIUS.pill,
+    backgroundColor: CTR_ACCENT.soft,
+  },
+  phone: font(12, '600', CTR_ACCENT.fg),
+});

@@ -1,0 +1,34 @@
+import { StyleSheet, Text } from 'react-native';
+
+import { useT } from '@/core/language/use-t';
+import { useNav } from '@/core/navigation/use-nav';
+import { Card, IconBadge, IconPlus, IconTruck, PrimaryButton } from '@/design-system';
+import { CTR_ACCENT, font, SP, TOKENS } from '@/design-system/theme';
+
+/** Sends a point without vehicles to add one. */
+export function NoVehicleCard() {
+  const t = useT();
+  const { go } = useNav();
+
+  return (
+    <Card style={styles.card}>
+      <IconBadge icon={IconTruck} accent={CTR_ACCENT} size={52} />
+      <Text style={styles.title}>{t('Машин бүртгээгүй байна')}</Text>
+      <Text style={styles.text}>{t('Маршрут зохиохын тулд эхлээд машин нэмнэ үү.')}</Text>
+      <PrimaryButton
+        size="md"
+        accent={CTR_ACCENT.fg}
+        leadingIcon={<IconPlus size={16} color={TOKENS.onBrand} />}
+        onPress={() => go('/profile/vehicles')}
+      >
+        {t('Машин нэмэх')}
+      </PrimaryButton>
+    </Card>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { alignItems: 'center', gap: 10, padding: SP.xl },
+  title: font(15, '600'),
+  text: font(13, '400', TOKENS.inkMuted, { textAlign: 'center' }),
+});

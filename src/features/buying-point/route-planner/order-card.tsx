@@ -1,0 +1,134 @@
+import { StyleSheet, Text, View } from 'react-native';
+
+import { fmtMnt } from '@/core/format/numbers';
+import { useT } from '@/core/language/use-t';
+import {
+  Card,
+  HStack,
+  IconAlertTriangle,
+  IconClock,
+  IconExternal,
+  IconPlus,
+  IconX,
+  PrimaryButton,
+  SecondaryButton,
+} from '@/design-system';
+import { CTR_ACCENT, font, SP, TOKENS, TONES, TYPE } from '@/design-system/theme';
+import { openDirections } from '@/domain/addresses/maps-links';
+import { orderPoint } from '@/domain/orders/distance';
+import { centerKnowsAnyPrice, orderValueForCenter } from '@/domain/orders/prices';
+import type { PickupOrder } from '@/domain/orders/records';
+import { producerLabel } from '@/domain/orders/requester';
+
+import { NumberDisc } from '../number-disc';
+import { dotted, firstWindowText, orderTag, orderTitle } from '../order-texts';
+import { Tag } from '../tag';
+import { useOrderPricing } from '../use-order-pricing';
+
+interface OrderCardProps {
+  order: PickupOrder;
+  variant: 'assigned' | 'unassigned';
+  /** The order is being put on the route. */
+  busy?: boolean;
+  /** Takes an assigned order off the route, or puts an unassigned one on it. */
+  onMove: () => void;
+}
+
+/** An order in one of the planner's lists. */
+export function OrderCard(props: OrderCardProps) {
+  const t = useT();
+  const { rates, ownPrices } = useOrderPricing();
+  const { order, variant } = props;
+  const { materials, routeEtaClock, routeLegDistanceKm: legKm } = order;
+  const place = variant === 'assigned' ? order.routeSequence : undefined;
+  const name = `${t('Захиалга')} ${orderTag(order)}`;
+
+  return (
+    <View role="group" aria-label={name}>
+      <Card style={styles.card}>
+        <HStack gap={10}>
+          {place === undefined ? null : (
+            <NumberDisc color={TOKENS.onBrand} fill={TOKENS.ink}>
+              {place}
+            </NumberDisc>
+          )}
+          <View style={styles.wide}>
+            <Text numberOfLines={1} style={styles.strong}>
+              {orderTitle(order)}
+            </Text>
+            <Text style={TYPE.caption}>{producerLabel(order) ? name : t('Захиалга')}</Text>
+          </View>
+          <Text style={styles.strong}>
+            {centerKnowsAnyPrice(materials, rates, ownPrices)
+              ? fmtMnt(orderValueForCenter(materials, rates, ownPrices))
+              : '—'}
+          </Text>
+        </HStack>
+        <Text style={TYPE.caption}>
+          {dotted(`${materials.length} ${t('төрөл')}`, firstWindowText(order, t))}
+        </Text>
+        {order.hasOpenIssue ? (
+          <Tag tone={TONES.amber} icon={IconAlertTriangle}>
+            {t('Захиалагч асуудал мэдэгдсэн')}
+          </Tag>
+        ) : null}
+        {place !== undefined && routeEtaClock ? (
+          <HStack gap={6}>
+            <IconClock size={14} color={CTR_ACCENT.fg} />
+            <Text style={styles.arrival}>
+              {dotted(`${t('Ирэх')} ~${routeEtaClock}`, legKm === undefined ? '' : `${legKm} км`)}
+            </Text>
+          </HStack>
+        ) : null}
+        <Buttons {...props} />
+      </Card>
+    </View>
+  );
+}
+
+function Buttons({ order, variant, busy, onMove }: OrderCardProps) {
+  const t = useT();
+  const point = orderPoint(order);
+
+  return (
+    <HStack gap={SP.sm}>
+      <View style={styles.wide}>
+        {variant === 'assigned' ? (
+          <SecondaryButton
+            size="sm"
+            leadingIcon={<IconX size={15} color={TOKENS.ink} />}
+            onPress={onMove}
+          >
+            {t('Хасах')}
+          </SecondaryButton>
+        ) : (
+          <PrimaryButton
+            size="sm"
+            accent={CTR_ACCENT.fg}
+            leadingIcon={<IconPlus size={15} color={TOKENS.onBrand} />}
+            disabled={busy}
+            onPress={onMove}
+          >
+            {t('Энэ машинд оруулах')}
+          </PrimaryButton>
+        )}
+      </View>
+      <SecondaryButton
+        size="sm"
+        leadingIcon={<IconExternal size={15} color={TOKENS.ink} />}
+        onPress={() => point && openDirections(point.lat, point.lng)}
+        style={styles.directions}
+      >
+        {t('Очих')}
+      </SecondaryButton>
+    </HStack>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { gap: SP.sm },
+  wide: { flex: 1 },
+  strong: font(14, '600'),
+  arrival: font(12.5, '600', CTR_ACCENT.fg),
+  directions: { width: 'auto', paddingHorizontal: 10 },
+});

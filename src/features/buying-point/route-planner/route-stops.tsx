@@ -1,0 +1,31 @@
+import { useT } from '@/core/language/use-t';
+
+import { EmptyList, ListHeading } from './list-parts';
+import { OrderCard } from './order-card';
+import type { VehiclePlan } from './route-lists';
+import { RouteMap } from './route-map';
+import type { RouteActions } from './use-route-actions';
+
+/** The orders on the shown route, under their map. */
+export function RouteStops({ plan, actions }: { plan: VehiclePlan; actions: RouteActions }) {
+  const t = useT();
+  const { route, stops } = plan;
+
+  return (
+    <>
+      <ListHeading>{`${t('Хуваарилагдсан захиалга')} (${stops.length})`}</ListHeading>
+      <RouteMap stops={stops} polyline={actions.resultOf(route)?.overviewPolyline} />
+      {stops.length === 0 ? (
+        <EmptyList>{t('Энэ машинд захиалга хуваарилаагүй байна.')}</EmptyList>
+      ) : null}
+      {stops.map((stop) => (
+        <OrderCard
+          key={stop.orderId}
+          order={stop}
+          variant="assigned"
+          onMove={() => actions.unassign(stop.orderId, route)}
+        />
+      ))}
+    </>
+  );
+}

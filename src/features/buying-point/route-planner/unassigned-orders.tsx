@@ -1,0 +1,71 @@
+import { useState } from 'react';
+
+import { useT } from '@/core/language/use-t';
+import { HStack, InlineNote } from '@/design-system';
+import { SP } from '@/design-system/theme';
+import type { PickupOrder } from '@/domain/orders/records';
+
+import { CountChip } from './count-chip';
+import { EmptyList, ListHeading } from './list-parts';
+import { OrderCard } from './order-card';
+import type { PlannerCalendar } from './planner-days';
+import { unassignedLists } from './route-lists';
+import type { RouteActions } from './use-route-actions';
+
+interface UnassignedOrdersProps {
+  orders: readonly PickupOrder[];
+  calendar: PlannerCalendar;
+  vehicleId: string;
+  actions: RouteActions;
+}
+
+/** The orders that can be put on the shown vehicle: the day's, or the overdue ones. */
+export function UnassignedOrders({ orders, calendar, vehicleId, actions }: UnassignedOrdersProps) {
+  const t = useT();
+  const [tab, setTab] = useState<'day' | 'overdue'>('day');
+  const { selected, today, assignment } = calendar;
+  const lists = unassignedLists(orders, selected.value, today.value);
+  const shown = lists[tab];
+
+  return (
+    <>
+      <ListHeading>{t('Хуваарилаагүй захиалга')}</ListHeading>
+      <HStack gap={SP.sm} wrap>
+        <CountChip
+          label={t('Энэ өдөр')}
+          count={lists.day.length}
+          selected={tab === 'day'}
+          onPress={() => setTab('day')}
+        />
+        <CountChip
+          label={t('Хугацаа хэтэрсэн')}
+          count={lists.overdue.length}
+          selected={tab === 'overdue'}
+          urgent={lists.overdue.length > 0}
+          onPress={() => setTab('overdue')}
+        />
+      </HStack>
+      {tab === 'overdue' && shown.length > 0 ? (
+        <InlineNote tone="warn">
+          {`${t('Хугацаа хэтэрсэн — хуваарилагдах маршрутын өдөр')}: ${t(assignment.label)}`}
+        </InlineNote>
+      ) : null}
+      {shown.length === 0 ? (
+        <EmptyList>
+          {tab === 'overdue'
+            ? t('Хугацаа хэтэрсэн захиалга алга байна.')
+            : t('Энэ өдөрт хуваарилах захиалга алга байна.')}
+        </EmptyList>
+      ) : null}
+      {shown.map((order) => (
+        <OrderCard
+          key={order.orderId}
+          order={order}
+          variant="unassigned"
+          busy={actions.busyOrderId === order.orderId}
+          onMove={() => actions.assign(order.orderId, { vehicleId, date: assignment.value })}
+        />
+      ))}
+    </>
+  );
+}

@@ -1,0 +1,64 @@
+import { useState } from 'react';
+
+import { useAction } from '@/core/use-action';
+import {
+  assignOrderToVehicle,
+  optimizeRoute,
+  unassignOrderFromRoute,
+  type OptimizeRouteRequest as Route,
+  type OptimizeRouteResult,
+} from '@/domain/fleet/calls';
+
+export type OptimizedRoute = Extract<OptimizeRouteResult, { optimized: true }>;
+
+/** The route last sent to be optimised, and the answer once it is in. */
+interface Held {
+  route: Route;
+  result?: OptimizeRouteResult;
+}
+
+const isFor = (held: Held | null, { vehicleId, date }: Route) =>
+  held?.route.vehicleId === vehicleId && held.route.date === date;
+
+/** The planner's calls. They share one error, and stops are moved one at a time. */
+export function useRouteActions(onAssigned: (date: string) => void) {
+  const [error, setError] = useState<string | null>(null);
+  const [held, setHeld] = useState<Held | null>(null);
+  const [movedOrderId, setMovedOrderId] = useState<string>();
+
+  async function move(orderId: string, route: Route, call: () => Promise<unknown>) {
+    setError(null);
+    setMovedOrderId(orderId);
+    await call();
+    // An optimisation of the former stops no longer holds, even one whose answer is still to come.
+    setHeld((current) => (isFor(current, route) ? null : current));
+  }
+
+  async function optimise(route: Route) {
+    setError(null);
+    setHeld({ route });
+    const result = await optimizeRoute(route);
+    setHeld((current) => current && { route, result });
+  }
+
+  const moving = useAction(move, undefined, setError);
+  const optimising = useAction(optimise, undefined, setError);
+
+  return {
+    error,
+    busyOrderId: moving.busy ? movedOrderId : undefined,
+    optimising: optimising.busy,
+    optimise: optimising.run,
+    resultOf: (route: Route): OptimizedRoute | undefined =>
+      isFor(held, route) && held?.result?.optimized ? held.result : undefined,
+    assign: (orderId: string, route: Route) =>
+      moving.run(orderId, route, async () => {
+        await assignOrderToVehicle({ orderId, ...route });
+        onAssigned(route.date);
+      }),
+    unassign: (orderId: string, route: Route) =>
+      moving.run(orderId, route, () => unassignOrderFromRoute({ orderId })),
+  };
+}
+
+export type RouteActions = ReturnType<typeof useRouteActions>;

@@ -1,0 +1,100 @@
+import { useState } from 'react';
+import { StyleSheet, Text } from 'react-native';
+
+import { useAuth } from '@/core/identity/use-auth';
+import { useT } from '@/core/language/use-t';
+import { useNav } from '@/core/navigation/use-nav';
+import { Card, EmptyState, ErrorNote, IconPlus, IconTruck, Loader, Tap } from '@/design-system';
+import { CTR_ACCENT, font, RADIUS, SP, TOKENS } from '@/design-system/theme';
+import { useMyVehicles } from '@/domain/fleet/queries';
+import { FrameScroll } from '@/widgets/frames/frame-scroll';
+import { Page } from '@/widgets/frames/page';
+
+import { VehicleForm } from './vehicle-form';
+import { VehicleList } from './vehicle-list';
+
+/** The vehicles with which a buying point collects. */
+export function VehiclesScreen() {
+  const t = useT();
+  const { back } = useNav();
+
+  return (
+    <Page title={t('Машинууд')} onBack={() => back()}>
+      <FrameScroll contentStyle={styles.body}>
+        <ForBuyingPoints />
+      </FrameScroll>
+    </Page>
+  );
+}
+
+function ForBuyingPoints() {
+  const t = useT();
+  const { claims, loading } = useAuth();
+
+  if (loading) return <Loader />;
+  if (claims.type === 'center') return <VehiclesManager />;
+  return (
+    <EmptyState
+      icon={IconTruck}
+      accent={CTR_ACCENT}
+      title={t('Тээврийн хэрэгсэл шаардлагагүй')}
+      body={t('Тээврийн хэрэгсэл зөвхөн дахивар нөөцийн цэгт хэрэгтэй.')}
+    />
+  );
+}
+
+function VehiclesManager() {
+  const t = useT();
+  const { vehicles, loading, error } = useMyVehicles();
+  const [adding, setAdding] = useState(false);
+
+  return (
+    <>
+      <Text style={styles.text}>
+        {t(
+          'Дахивар цуглуулах тээврийн хэрэгслээ бүртгээрэй. Маршрут төлөвлөхөд ашиглагдана. Жолооч, эзэмшигчийн утсыг бичвэл замд асуудал гарахад шууд залгаж болно.',
+        )}
+      </Text>
+      {error ? <ErrorNote>{t('Тээврийн хэрэгсэл ачааллахад алдаа гарлаа.')}</ErrorNote> : null}
+      {loading ? <Loader /> : null}
+      {vehicles.length > 0 ? <VehicleList vehicles={vehicles} /> : null}
+      {!loading && vehicles.length === 0 ? (
+        <Card style={styles.empty}>
+          <Text style={styles.title}>{t('Тээврийн хэрэгсэл алга')}</Text>
+          <Text style={styles.text}>
+            {t('Маршрут төлөвлөхийн тулд дор хаяж нэг тээврийн хэрэгсэл нэмнэ үү.')}
+          </Text>
+        </Card>
+      ) : null}
+      {adding ? (
+        <Card>
+          <VehicleForm onClose={() => setAdding(false)} />
+        </Card>
+      ) : (
+        <Tap onPress={() => setAdding(true)} style={styles.add}>
+          <IconPlus size={16} color={CTR_ACCENT.fg} />
+          <Text style={styles.addLabel}>{t('Тээврийн хэрэгсэл нэмэх')}</Text>
+        </Tap>
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  body: { gap: SP.md, padding: SP.lg, paddingBottom: SP.xxl },
+  text: font(13, '400', TOKENS.inkMuted, { lineHeight: 19 }),
+  empty: { gap: SP.xs },
+  title: font(14.5, '600'),
+  add: {
+    minHeight: 50,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: SP.sm,
+    borderWidth: 1,
+    borderStyle: 'dashed',
+    borderColor: CTR_ACCENT.fg,
+    borderRadius: RADIUS.lg,
+  },
+  addLabel: font(14, '600', CTR_ACCENT.fg),
+});
