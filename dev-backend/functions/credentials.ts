@@ -1,3 +1,4 @@
+import { isValidEmail } from '@/core/format/email';
 import type * as calls from '@/domain/credentials/calls';
 import { CODE_LENGTH, type OtpPurpose } from '@/domain/credentials/email-code';
 import { checkPassword } from '@/domain/credentials/password-rules';
@@ -23,8 +24,7 @@ const emailCodes = collection<Claim & { digest: string; expiresAt: Date; wrongGu
 
 function readAddress(text = ''): string {
   const email = text.trim().toLowerCase();
-  if (!/^[^\s@]+@[^\s@]+\.[^\s@]+$/.test(email))
-    refuse('invalid-argument', 'И-мэйл хаяг буруу байна.');
+  if (!isValidEmail(email)) refuse('invalid-argument', 'И-мэйл хаяг буруу байна.');
   return email;
 }
 

@@ -3,6 +3,7 @@ import { addressFunctions } from './addresses';
 import { buyListFunctions } from './buy-list';
 import { credentialFunctions } from './credentials';
 import { kycFunctions, kycReviewFunctions } from './kyc';
+import { profileFunctions } from './profile';
 import { pushFunctions } from './push';
 import { schoolFunctions } from './school/programme';
 import { pupilAccountFunctions, signUpFunctions } from './sign-up';
@@ -34,6 +35,7 @@ export const serverFunctions: Area = {
   ...credentialFunctions,
   ...kycFunctions,
   ...kycReviewFunctions,
+  ...profileFunctions,
   ...pushFunctions,
   ...schoolFunctions,
   ...pupilAccountFunctions,

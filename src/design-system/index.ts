@@ -37,9 +37,10 @@ export { ErrorNote, NoteBlock, type NoteTone } from './feedback/note-block';
 export { SkeletonCards, SkeletonList } from './feedback/skeletons';
 export { EmptyState, ErrorState } from './feedback/states';
 export { useToast, type ToastApi } from './feedback/toast';
-export { useConfirm, type ConfirmOptions } from './feedback/use-confirm';
+export { useConfirm } from './feedback/use-confirm';
 
 export { BottomSheet } from './sheets/bottom-sheet';
+export { ConfirmDialog, type ConfirmOptions } from './sheets/confirm-dialog';
 export { Dialog } from './sheets/dialog';
 export { KeyboardInset, useKeyboardInset } from './sheets/keyboard-inset';
 export { ModalLayer } from './sheets/modal-layer';

@@ -3,7 +3,7 @@ import { useNav } from '@/core/navigation/use-nav';
 import { logOut } from './log-out';
 
 /** The press of a log-out button: signs out, then returns to the start route. */
-export function useLogOut(): () => void {
+export function useLogOut(): () => Promise<void> {
   const { go } = useNav();
-  return () => void logOut().then(() => go('/', { replace: true }));
+  return () => logOut().then(() => go('/', { replace: true }));
 }

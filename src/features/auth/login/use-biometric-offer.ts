@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
 import { roleGroupOf } from '@/core/navigation/role-groups';
-import { deriveIdentity } from '@/domain/account/identity';
+import { accountCard } from '@/domain/credentials/account-card';
 import { getBiometricInfo, hasSavedLogin, saveLogin } from '@/domain/credentials/saved-login';
 import type { Credentials, SignedInAccount } from '@/domain/credentials/sign-in';
 
@@ -24,8 +24,7 @@ export function useBiometricOffer() {
     setPending(null);
     if (!accepted) return;
 
-    const { name, sub, tone, photoURL } = deriveIdentity(roleGroupOf(type), profile);
-    await saveLogin(email, password, { name, roleLabel: sub, tone, photoUrl: photoURL ?? null });
+    await saveLogin(email, password, accountCard(roleGroupOf(type), profile));
   }
 
   return { pending, make };

@@ -1,5 +1,6 @@
 import type { KycStatus } from '@/core/identity/account';
 import type { PillTone } from '@/design-system';
+import { KYC_STATUS } from '@/domain/membership/kyc-status';
 import type { KycDoc } from '@/domain/membership/records';
 
 interface Look {
@@ -14,18 +15,15 @@ export const KYC_LOOKS: Record<KycStatus | 'none', Look & { explanation: string 
     explanation: 'Та одоогоор баримт бичгээ илгээгээгүй байна.',
   },
   submitted: {
-    label: 'Хүлээгдэж байгаа',
-    tone: 'amber',
+    ...KYC_STATUS.submitted,
     explanation: 'Таны баримтыг хянаж байна. 1–2 ажлын өдөрт хариу мэдэгдэнэ.',
   },
   approved: {
-    label: 'Зөвшөөрсөн',
-    tone: 'green',
+    ...KYC_STATUS.approved,
     explanation: 'Таны бүртгэл баталгаажсан. Нэмэлт арга хэмжээ шаардлагагүй.',
   },
   rejected: {
-    label: 'Татгалзсан',
-    tone: 'red',
+    ...KYC_STATUS.rejected,
     explanation: 'Таны бүртгэл түр татгалзсан. Шалтгааныг уншиж, баримтаа дахин илгээнэ үү.',
   },
 };

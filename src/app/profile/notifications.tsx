@@ -1,0 +1,1 @@
+export { NotificationsScreen as default } from '@/features/profile/notifications/notifications-screen';

@@ -1,0 +1,62 @@
+import { useState } from 'react';
+import { StyleSheet, Text } from 'react-native';
+
+import { useT } from '@/core/language/use-t';
+import { useLogOut } from '@/core/session/use-log-out';
+import { useAction } from '@/core/use-action';
+import { ConfirmDialog, TextField, useToast } from '@/design-system';
+import { font, SP, TOKENS } from '@/design-system/theme';
+import { selfDeleteAccount } from '@/domain/account/profile-calls';
+import { clearSavedLogin } from '@/domain/credentials/saved-login';
+
+/** Deletes the account, once the user has typed the word for it in the screen's language. */
+export function DeleteAccountDialog({ uid, onClose }: { uid: string; onClose: () => void }) {
+  const t = useT();
+  const toast = useToast();
+  const logOut = useLogOut();
+  const [typed, setTyped] = useState('');
+  const word = t('УСТГАХ');
+  const matches = typed.trim().toLocaleUpperCase() === word.toLocaleUpperCase();
+
+  async function doDeleteAccount() {
+    await selfDeleteAccount({ uid });
+    await clearSavedLogin();
+    await logOut();
+  }
+
+  const { run, busy } = useAction(doDeleteAccount, undefined, () => {
+    toast.error(t('Бүртгэл устгахад алдаа гарлаа. Дахин оролдоно уу.'));
+    onClose();
+  });
+
+  return (
+    <ConfirmDialog
+      tone="danger"
+      title={t('Та бүртгэлээ устгах гэж байна')}
+      message={t(
+        'Таны бүртгэл, түүх, оноо бүрмөсөн устана. Дахин сэргээх боломжгүй. Түр завсарлах бол доорх Гарах товчийг сонгоно уу.',
+      )}
+      confirmLabel={busy ? '…' : t('Устгах')}
+      disabled={busy || !matches}
+      onConfirm={run}
+      onCancel={onClose}
+    >
+      <Text style={styles.prompt}>
+        {t('Баталгаажуулахын тулд')} <Text style={styles.word}>{word}</Text> {t('гэж бичнэ үү.')}
+      </Text>
+      <TextField
+        autoCapitalize="characters"
+        placeholder={word}
+        value={typed}
+        onChangeText={setTyped}
+        style={matches && styles.armed}
+      />
+    </ConfirmDialog>
+  );
+}
+
+const styles = StyleSheet.create({
+  prompt: font(13, '400', TOKENS.ink, { marginTop: SP.lg, marginBottom: SP.sm }),
+  word: { fontWeight: '700', color: TOKENS.red },
+  armed: { borderWidth: 1, borderColor: TOKENS.red },
+});

@@ -1,0 +1,50 @@
+import { useState } from 'react';
+import { StyleSheet, Text } from 'react-native';
+
+import { useT } from '@/core/language/use-t';
+import { useLogOut } from '@/core/session/use-log-out';
+import { useAction } from '@/core/use-action';
+import { ConfirmDialog, IconLogOut, Tap } from '@/design-system';
+import { font, RADIUS, SP, TOKENS, type Accent } from '@/design-system/theme';
+
+/** Signs out after asking. The device's saved sign-in stays. */
+export function SignOutButton({ accent }: { accent: Accent }) {
+  const t = useT();
+  const [asking, setAsking] = useState(false);
+  const { run: doSignOut, busy } = useAction(useLogOut());
+
+  return (
+    <>
+      <Tap onPress={() => setAsking(true)} style={styles.button} pressedStyle={styles.pressed}>
+        <IconLogOut size={18} color={TOKENS.red} />
+        <Text style={styles.label}>{t('Гарах')}</Text>
+      </Tap>
+      {asking ? (
+        <ConfirmDialog
+          title={t('Гарах уу?')}
+          message={t('Бүртгэл хэвээр үлдэнэ. Хэзээ ч дахин нэвтэрч болно.')}
+          confirmLabel={busy ? '…' : t('Гарах')}
+          accent={accent.fg}
+          disabled={busy}
+          onConfirm={doSignOut}
+          onCancel={() => setAsking(false)}
+        />
+      ) : null}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: SP.sm,
+    minHeight: 50,
+    borderRadius: RADIUS.lg,
+    borderWidth: 1,
+    borderColor: TOKENS.red,
+  },
+  pressed: { backgroundColor: TOKENS.redSoft },
+  label: font(15, '600', TOKENS.red),
+});

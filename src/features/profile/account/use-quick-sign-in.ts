@@ -1,0 +1,80 @@
+import { useEffect, useState } from 'react';
+
+import type { UserProfile } from '@/core/identity/account';
+import { useT } from '@/core/language/use-t';
+import { roleGroupOf } from '@/core/navigation/role-groups';
+import { useToast } from '@/design-system';
+import { accountCard } from '@/domain/credentials/account-card';
+import { isWrongPassword } from '@/domain/credentials/change-password';
+import {
+  clearSavedLogin,
+  getBiometricInfo,
+  getSavedAccountCard,
+  hasSavedLogin,
+  saveLogin,
+} from '@/domain/credentials/saved-login';
+import { signIn } from '@/domain/credentials/sign-in';
+
+import { TRY_AGAIN } from './messages';
+
+const comparable = (address: string) => address.trim().toLowerCase();
+
+/** The device's one saved sign-in, which may be another account's. */
+export function useQuickSignIn(account: UserProfile) {
+  const t = useT();
+  const toast = useToast();
+  const [check, setCheck] = useState({ available: false, label: '' });
+  const [on, setOn] = useState(false);
+  const { email } = account;
+  const card = accountCard(roleGroupOf(account.type), account);
+
+  useEffect(() => {
+    let open = true;
+    void Promise.all([getBiometricInfo(), hasSavedLogin()]).then(([info, saved]) => {
+      if (!open) return;
+      setCheck(info);
+      setOn(saved);
+    });
+    return () => {
+      open = false;
+    };
+  }, []);
+
+  /** Proves the password and saves it; rejects with the words for the sheet. */
+  async function enableBiometrics(password: string) {
+    if (!email) throw new Error(TRY_AGAIN);
+    await signIn({ email, password }).catch((failure: unknown) => {
+      throw new Error(isWrongPassword(failure) ? 'Нууц үг буруу байна.' : TRY_AGAIN);
+    });
+    if (!(await saveLogin(email, password, card))) {
+      // A save that failed half-way must not leave the password behind a switch that is off.
+      await clearSavedLogin();
+      throw new Error(TRY_AGAIN);
+    }
+    setOn(true);
+    toast.success(t('Асаалаа'));
+  }
+
+  async function turnOff() {
+    setOn(false);
+    await clearSavedLogin();
+    if (await hasSavedLogin()) {
+      setOn(true);
+      toast.error(t(TRY_AGAIN));
+    } else {
+      toast.success(t('Унтраалаа'));
+    }
+  }
+
+  /** Keeps the saved sign-in working after a password change, if it is this account's. */
+  async function renew(newPassword: string) {
+    const saved = await getSavedAccountCard();
+    if (on && email && saved && comparable(saved.email) === comparable(email)) {
+      await saveLogin(email, newPassword, card);
+    }
+  }
+
+  return { ...check, on, enableBiometrics, turnOff, renew };
+}
+
+export type QuickSignIn = ReturnType<typeof useQuickSignIn>;

@@ -1,0 +1,78 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+
+import { pickImage } from '@/core/device/pick-image';
+import type { UserProfile } from '@/core/identity/account';
+import { useT } from '@/core/language/use-t';
+import { useAction } from '@/core/use-action';
+import {
+  Avatar,
+  IconBadge,
+  IconCamera,
+  Loader,
+  Tap,
+  useToast,
+  type AvatarTone,
+} from '@/design-system';
+import { RADIUS, TOKENS, type Accent } from '@/design-system/theme';
+import { changeAvatar } from '@/domain/account/change-avatar';
+import { initialsOf } from '@/domain/account/identity';
+
+interface AvatarButtonProps {
+  account: UserProfile;
+  tone: AvatarTone;
+  accent: Accent;
+  /** The photo was changed too recently to be changed again. */
+  locked: boolean;
+}
+
+/** The account's photo; a press replaces it with one from the library. */
+export function AvatarButton({ account, tone, accent, locked }: AvatarButtonProps) {
+  const t = useT();
+  const toast = useToast();
+  const [uploading, setUploading] = useState(false);
+
+  async function onAvatarPick() {
+    const picture = await pickImage();
+    if (!picture) return;
+    setUploading(true);
+    await changeAvatar(picture).finally(() => setUploading(false));
+    toast.success(t('Зураг шинэчлэгдлээ'));
+  }
+
+  const pick = useAction(onAvatarPick, 'Зураг солиход алдаа гарлаа. Дахин оролдоно уу.', (why) =>
+    toast.error(t(why)),
+  );
+  const disabled = locked || uploading;
+
+  return (
+    <Tap aria-label={t('Профайл зураг солих')} disabled={disabled} onPress={() => pick.run()}>
+      <Avatar
+        size={64}
+        tone={tone}
+        src={account.photoURL}
+        initials={initialsOf(account.displayName)}
+      />
+      {uploading ? <Loader color={TOKENS.onBrand} style={styles.veil} /> : null}
+      {disabled ? null : (
+        <IconBadge
+          icon={IconCamera}
+          size={24}
+          color={TOKENS.onBrand}
+          background={accent.fg}
+          style={styles.badge}
+        />
+      )}
+    </Tap>
+  );
+}
+
+const styles = StyleSheet.create({
+  veil: {
+    ...StyleSheet.absoluteFill,
+    justifyContent: 'center',
+    borderRadius: RADIUS.pill,
+    backgroundColor: 'rgba(0,0,0,0.45)',
+  },
+  badge: { position: 'absolute', right: -2, bottom: -2, borderWidth: 2, borderColor: TOKENS.card },
+});

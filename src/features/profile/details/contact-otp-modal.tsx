@@ -1,0 +1,125 @@
+import { StyleSheet, Text, View } from 'react-native';
+
+import { useT } from '@/core/language/use-t';
+import { useAction } from '@/core/use-action';
+import {
+  IconMail,
+  IconPhone,
+  InlineNote,
+  PrimaryButton,
+  SecondaryButton,
+  TextField,
+  TextLink,
+} from '@/design-system';
+import { font, RADIUS, SP, TOKENS, TYPE } from '@/design-system/theme';
+import type { ProfileUpdates } from '@/domain/account/profile-calls';
+import { useUpdateProfile } from '@/domain/account/use-update-profile';
+import { cleanCode, CODE_LENGTH } from '@/domain/credentials/email-code';
+import { useEmailCode } from '@/domain/credentials/use-email-code';
+
+import { FormDialog } from '../form-dialog';
+
+interface ContactOtpModalProps {
+  /** The whole pending change, with either a new e-mail or a new phone. */
+  updates: ProfileUpdates;
+  accountEmail: string;
+  accent: string;
+  onClose: () => void;
+  /** Also called when the save succeeds after the dialog was closed. */
+  onDone: () => void;
+}
+
+/** Confirms a new e-mail or phone with a code sent by e-mail, and saves the change with it. */
+export function ContactOtpModal({
+  updates,
+  accountEmail,
+  accent,
+  onClose,
+  onDone,
+}: ContactOtpModalProps) {
+  const t = useT();
+  const { email, phone } = updates;
+  const { otpId, code, setCode, request } = useEmailCode(email ? 'change-email' : 'change-phone');
+  const send = useAction(() => request(email), t('Код илгээхэд алдаа гарлаа.'));
+  const { updateProfile, updating, error } = useUpdateProfile();
+  const recipient = email || accountEmail || t('бүртгэлтэй и-мэйл');
+  const complete = code.length === CODE_LENGTH;
+  const busy = send.busy || updating;
+
+  async function confirm() {
+    send.setError(null);
+    if (await updateProfile({ ...updates, otpId, code })) onDone();
+  }
+
+  return (
+    <FormDialog
+      icon={email ? IconMail : IconPhone}
+      title={email ? t('И-мэйл хаягаа солих') : t('Утасны дугаараа солих')}
+      accent={accent}
+      onClose={onClose}
+    >
+      <View style={styles.newValue}>
+        <Text style={TYPE.caption}>{email ? t('Шинэ и-мэйл') : t('Шинэ дугаар')}</Text>
+        <Text style={styles.value}>{email ?? `+976 ${phone}`}</Text>
+      </View>
+
+      {otpId ? (
+        <>
+          <Text style={styles.text}>
+            {`${t('Кодыг')} ${recipient} ${t('хаяг руу илгээлээ. Код 10 минут хүчинтэй.')}`}
+          </Text>
+          <TextField
+            label={t('Баталгаажуулах код')}
+            autoFocus
+            autoComplete="one-time-code"
+            keyboardType="number-pad"
+            placeholder="------"
+            value={code}
+            onChangeText={(text) => setCode(cleanCode(text))}
+            style={[styles.code, complete && { borderColor: accent }]}
+          />
+          <InlineNote>{send.error ?? error}</InlineNote>
+          <PrimaryButton size="md" accent={accent} disabled={busy || !complete} onPress={confirm}>
+            {updating ? t('Хадгалж байна…') : t('Баталгаажуулж хадгалах')}
+          </PrimaryButton>
+          <TextLink
+            label={send.busy ? t('Илгээж байна…') : t('Код дахин илгээх')}
+            color={accent}
+            disabled={busy}
+            onPress={send.run}
+            style={styles.resend}
+          />
+        </>
+      ) : (
+        <>
+          <Text style={styles.text}>
+            {email
+              ? t('Энэ хаяг үнэхээр таных эсэхийг шалгахын тулд 6 оронтой код илгээнэ.')
+              : `${t('Дугаар солихыг зөвшөөрч байгааг баталгаажуулахын тулд')} ${recipient} ${t('хаяг руу 6 оронтой код илгээнэ.')}`}
+          </Text>
+          <InlineNote>{send.error}</InlineNote>
+          <PrimaryButton size="md" accent={accent} disabled={send.busy} onPress={send.run}>
+            {send.busy ? t('Илгээж байна…') : t('Код авах')}
+          </PrimaryButton>
+          <SecondaryButton size="md" onPress={onClose}>
+            {t('Болих')}
+          </SecondaryButton>
+        </>
+      )}
+    </FormDialog>
+  );
+}
+
+const styles = StyleSheet.create({
+  newValue: { gap: 2, padding: SP.md, borderRadius: RADIUS.md, backgroundColor: TOKENS.bg },
+  value: font(15, '600'),
+  text: font(13, '400', TOKENS.inkMuted, { lineHeight: 19 }),
+  code: {
+    ...font(22, '600', TOKENS.ink, { letterSpacing: 8, textAlign: 'center' }),
+    height: 54,
+    borderWidth: 1.5,
+    outlineStyle: 'solid',
+    outlineWidth: 0,
+  },
+  resend: { alignSelf: 'center' },
+});

@@ -1,0 +1,11 @@
+import type { UserProfile } from '@/core/identity/account';
+import type { Accent } from '@/design-system/theme';
+
+import type { ProfileEditor } from './use-profile-editor';
+
+/** What every editable card of the profile is drawn from. */
+export interface DetailsProps {
+  account: UserProfile;
+  editor: ProfileEditor;
+  accent: Accent;
+}

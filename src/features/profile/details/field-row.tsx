@@ -1,0 +1,63 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+
+import type { Address } from '@/core/identity/account';
+import { useT } from '@/core/language/use-t';
+import { useNav } from '@/core/navigation/use-nav';
+import { HStack, IconMapPin, InlineNote, type IconName } from '@/design-system';
+import { font, SP, TOKENS, TYPE } from '@/design-system/theme';
+
+import { LinkRow } from '../rows';
+
+interface FieldRowProps {
+  icon?: IconName;
+  label: string;
+  /** A row without one always shows its children. */
+  value?: string;
+  /** Shows the children in place of the value. */
+  editing?: boolean;
+  /** Still to be translated. */
+  error?: string;
+  children?: ReactNode;
+}
+
+/** A labelled value, or the input that edits it. */
+export function FieldRow({ icon: Glyph, label, value, editing, error, children }: FieldRowProps) {
+  const t = useT();
+
+  return (
+    <View style={styles.row}>
+      <HStack gap={6}>
+        {Glyph ? <Glyph size={13} color={TOKENS.inkMuted} /> : null}
+        <Text style={TYPE.caption}>{label}</Text>
+      </HStack>
+      {editing || (value === undefined && children) ? (
+        children
+      ) : (
+        <Text style={value ? styles.value : styles.empty}>{value || '—'}</Text>
+      )}
+      <InlineNote>{error ? t(error) : null}</InlineNote>
+    </View>
+  );
+}
+
+/** A saved address, which has a screen of its own. */
+export function AddressRow({ label, address }: { label: string; address?: Address }) {
+  const t = useT();
+  const { go } = useNav();
+
+  return (
+    <LinkRow
+      icon={IconMapPin}
+      label={label}
+      sub={address?.formatted || t('Тохируулаагүй')}
+      onPress={() => go('/profile/address')}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { gap: 6, paddingVertical: SP.md, paddingHorizontal: 14 },
+  value: font(14.5, '500'),
+  empty: font(14.5, '400', TOKENS.inkSubtle),
+});

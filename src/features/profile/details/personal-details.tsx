@@ -1,0 +1,120 @@
+import { StyleSheet, Text, View } from 'react-native';
+
+import { cleanPhoneInput } from '@/core/format/phone';
+import { useT } from '@/core/language/use-t';
+import { HStack, IconEdit, IconMail, IconPhone, IconUser, Tap, TextField } from '@/design-system';
+import { font, RADIUS, SP, TOKENS } from '@/design-system/theme';
+import { realEmail } from '@/domain/account/real-email';
+
+import { Section } from '../section';
+import type { DetailsProps } from './details-props';
+import { AddressRow, FieldRow } from './field-row';
+import { formFrom, MAX_NAME_LENGTH } from './profile-form';
+
+/** The name and contacts of whoever holds the account. */
+export function PersonalDetails({ account, editor, accent }: DetailsProps) {
+  const t = useT();
+  const { editing, form, errors, change } = editor;
+  const stored = formFrom(account);
+  const isBusiness = account.type === 'org' || account.type === 'center';
+
+  const refillIfEmpty = (field: 'email' | 'phone') => {
+    if (!form[field]) change({ [field]: stored[field] });
+  };
+
+  return (
+    <Section
+      title={t('Миний мэдээлэл')}
+      action={editing ? null : <EditButton color={accent.fg} onPress={editor.startEdit} />}
+    >
+      <FieldRow
+        icon={IconUser}
+        label={t('Нэр')}
+        value={stored.displayName}
+        editing={editing}
+        error={errors.displayName}
+      >
+        <TextField
+          label={t('Нэр')}
+          maxLength={MAX_NAME_LENGTH}
+          value={form.displayName}
+          onChangeText={(displayName) => change({ displayName })}
+        />
+      </FieldRow>
+
+      {account.username ? (
+        <FieldRow icon={IconUser} label={t('Нэвтрэх нэр')} value={account.username} />
+      ) : null}
+
+      <FieldRow
+        icon={IconMail}
+        label={t('И-мэйл')}
+        value={realEmail(stored.email)}
+        editing={editing}
+        error={errors.email}
+      >
+        <TextField
+          label={t('И-мэйл')}
+          keyboardType="email-address"
+          autoCapitalize="none"
+          maxLength={200}
+          placeholder="name@example.com"
+          value={realEmail(form.email)}
+          onChangeText={(text) => change({ email: text.trim() })}
+          onBlur={() => refillIfEmpty('email')}
+        />
+      </FieldRow>
+
+      <FieldRow
+        icon={IconPhone}
+        label={t('Утасны дугаар')}
+        value={account.phone ? `+976 ${stored.phone}` : ''}
+        editing={editing}
+        error={errors.phone}
+      >
+        <HStack gap={SP.sm} align="stretch">
+          <View style={styles.countryCode}>
+            <Text style={styles.countryDigits}>+976</Text>
+          </View>
+          <TextField
+            label={t('Утасны дугаар')}
+            keyboardType="number-pad"
+            maxLength={8}
+            placeholder="99XXXXXX"
+            value={form.phone}
+            onChangeText={(text) => change({ phone: cleanPhoneInput(text) })}
+            onBlur={() => refillIfEmpty('phone')}
+            style={styles.phone}
+          />
+        </HStack>
+      </FieldRow>
+
+      {isBusiness ? null : (
+        <AddressRow label={t('Хаяг')} address={account.profile.personalAddress} />
+      )}
+    </Section>
+  );
+}
+
+function EditButton({ color, onPress }: { color: string; onPress: () => void }) {
+  const t = useT();
+
+  return (
+    <Tap hitSlop={12} pressedOpacity={0.6} onPress={onPress} style={styles.edit}>
+      <IconEdit size={14} color={color} />
+      <Text style={font(13.5, '600', color)}>{t('Засах')}</Text>
+    </Tap>
+  );
+}
+
+const styles = StyleSheet.create({
+  edit: { flexDirection: 'row', alignItems: 'center', gap: 5 },
+  countryCode: {
+    justifyContent: 'center',
+    paddingHorizontal: SP.md,
+    borderRadius: RADIUS.md,
+    backgroundColor: TOKENS.chipBg,
+  },
+  countryDigits: font(13.5, '500', TOKENS.inkMuted),
+  phone: { flex: 1, width: 'auto', minWidth: 0 },
+});

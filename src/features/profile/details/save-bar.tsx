@@ -1,0 +1,38 @@
+import { StyleSheet } from 'react-native';
+
+import { useT } from '@/core/language/use-t';
+import { ErrorNote, HStack, PrimaryButton, SecondaryButton } from '@/design-system';
+
+import type { DetailsProps } from './details-props';
+
+type SaveBarProps = Omit<DetailsProps, 'account'> & { saving: boolean };
+
+/** The end of the form: why the last save failed, and the two ways out. */
+export function SaveBar({ editor, saving, accent }: SaveBarProps) {
+  const t = useT();
+
+  return (
+    <>
+      {editor.saveFailed ? (
+        <ErrorNote>{t('Хадгалахад алдаа гарлаа. Дахин оролдоно уу.')}</ErrorNote>
+      ) : null}
+      <HStack gap={10}>
+        <SecondaryButton onPress={editor.cancelEdit} style={styles.button}>
+          {t('Цуцлах')}
+        </SecondaryButton>
+        <PrimaryButton
+          accent={accent.fg}
+          disabled={!editor.canSave || saving}
+          onPress={editor.save}
+          style={styles.button}
+        >
+          {saving ? t('Хадгалж байна…') : t('Хадгалах')}
+        </PrimaryButton>
+      </HStack>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: { flex: 1 },
+});

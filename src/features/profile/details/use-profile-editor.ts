@@ -1,0 +1,78 @@
+import { useState } from 'react';
+
+import type { UserProfile } from '@/core/identity/account';
+import { useT } from '@/core/language/use-t';
+import { useAction } from '@/core/use-action';
+import { useToast } from '@/design-system';
+import type { ProfileUpdates } from '@/domain/account/profile-calls';
+import type { ProfileUpdater } from '@/domain/account/use-update-profile';
+
+import {
+  buildUpdates,
+  formFrom,
+  isEmpty,
+  needsCode,
+  validate,
+  type FieldErrors,
+  type ProfileForm,
+} from './profile-form';
+
+/** The edit mode of the profile. The form is taken once, and compared with the live account. */
+export function useProfileEditor(account: UserProfile, { updateProfile }: ProfileUpdater) {
+  const t = useT();
+  const toast = useToast();
+  const [draft, setDraft] = useState<ProfileForm | null>(null);
+  const [errors, setErrors] = useState<FieldErrors>({});
+  const [saveFailed, setSaveFailed] = useState(false);
+  const [saved, setSaved] = useState(false);
+  const [pendingContact, setPendingContact] = useState<ProfileUpdates | null>(null);
+
+  const form = draft ?? formFrom(account);
+  const updates = buildUpdates(form, account);
+
+  function restart(next: ProfileForm | null) {
+    setDraft(next);
+    setErrors({});
+    setSaveFailed(false);
+  }
+
+  function finishSave() {
+    setPendingContact(null);
+    restart(null);
+    setSaved(true);
+    toast.success(t('Хадгалагдлаа'));
+  }
+
+  const { run: save } = useAction(async () => {
+    const found = validate(form, account);
+    setErrors(found);
+    if (!isEmpty(found)) return;
+
+    setSaveFailed(false);
+    if (needsCode(updates, account)) setPendingContact(updates);
+    else if (await updateProfile(updates)) finishSave();
+    else setSaveFailed(true);
+  });
+
+  return {
+    editing: draft !== null,
+    /** The stored values outside edit mode. */
+    form,
+    errors,
+    canSave: draft !== null && !isEmpty(updates),
+    saveFailed,
+    /** Something was saved during this visit. */
+    saved,
+    /** The change that waits for its e-mail code. */
+    pendingContact,
+    change: (values: Partial<ProfileForm>) =>
+      setDraft((current) => current && { ...current, ...values }),
+    startEdit: () => restart(formFrom(account)),
+    cancelEdit: () => restart(null),
+    dropPendingContact: () => setPendingContact(null),
+    save,
+    finishSave,
+  };
+}
+
+export type ProfileEditor = ReturnType<typeof useProfileEditor>;

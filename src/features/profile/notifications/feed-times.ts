@@ -1,0 +1,36 @@
+import { DAY_MS, HOUR_MS, MINUTE_MS, startOfDay } from '@/core/format/calendar';
+
+/** The heading of a notification's day, untranslated. A midnight belongs to the day it begins. */
+export function dayBucket(time: Date | undefined, now: number): string {
+  if (!time) return 'Өмнөх';
+  const daysBack = Math.ceil((startOfDay(now).getTime() - time.getTime()) / DAY_MS);
+  if (daysBack <= 0) return 'Өнөөдөр';
+  if (daysBack === 1) return 'Өчигдөр';
+  return daysBack <= 7 ? 'Энэ долоо хоногт' : 'Өмнөх';
+}
+
+/** Gathers neighbouring rows under the heading of their day. */
+export function groupByBucket<Row extends { createdAt?: Date }>(
+  rows: readonly Row[],
+  now = Date.now(),
+) {
+  const groups: { label: string; rows: Row[] }[] = [];
+  for (const row of rows) {
+    const label = dayBucket(row.createdAt, now);
+    const last = groups.at(-1);
+    if (last?.label === label) last.rows.push(row);
+    else groups.push({ label, rows: [row] });
+  }
+  return groups;
+}
+
+/** How long ago a notification came; Mongolian in either language. */
+export function ageText(time: Date | undefined, now = Date.now()): string {
+  if (!time) return '';
+  const age = now - time.getTime();
+  if (age < MINUTE_MS) return 'саяхан';
+  if (age < HOUR_MS) return `${Math.floor(age / MINUTE_MS)} мин`;
+  if (age < DAY_MS) return `${Math.floor(age / HOUR_MS)} цаг`;
+  if (age < 7 * DAY_MS) return `${Math.floor(age / DAY_MS)} өдөр`;
+  return `${time.getMonth() + 1} сар ${time.getDate()}`;
+}

@@ -1,0 +1,64 @@
+import { useState } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+
+import type { UserProfile } from '@/core/identity/account';
+import { useUserProfile } from '@/core/identity/use-auth';
+import { useT } from '@/core/language/use-t';
+import { setPushEnabled } from '@/core/push/calls';
+import { useAction } from '@/core/use-action';
+import { Card, Tap, ToggleTrack, useToast } from '@/design-system';
+import { font, SP, TYPE, type Accent } from '@/design-system/theme';
+
+/** A press, which stands until the account's document next changes. */
+interface Choice {
+  on: boolean;
+  madeOver: UserProfile | null;
+}
+
+/** Whether the account wants push messages. It leaves the device's registration alone. */
+export function PushToggle({ accent }: { accent: Accent }) {
+  const t = useT();
+  const toast = useToast();
+  const { profile } = useUserProfile({ keepOnError: true });
+  const [choice, setChoice] = useState<Choice>();
+  const on = choice?.madeOver === profile ? choice.on : (profile?.pushEnabled ?? true);
+  const title = t('Утсанд мэдэгдэл авах');
+
+  async function flip() {
+    setChoice({ on: !on, madeOver: profile });
+    try {
+      await setPushEnabled({ enabled: !on });
+    } catch (failure) {
+      setChoice(choice);
+      throw failure;
+    }
+  }
+
+  const { run, busy } = useAction(flip, t('Хадгалахад алдаа гарлаа.'), toast.error);
+
+  return (
+    <Card style={styles.card}>
+      <Tap
+        accessibilityRole="switch"
+        aria-checked={on}
+        aria-label={title}
+        disabled={busy}
+        onPress={() => run()}
+        style={styles.row}
+      >
+        <View style={styles.texts}>
+          <Text style={styles.title}>{title}</Text>
+          <Text style={TYPE.caption}>{t('Шинэ мэдэгдлийг утсанд шууд илгээнэ.')}</Text>
+        </View>
+        <ToggleTrack on={on} accent={accent} />
+      </Tap>
+    </Card>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { padding: 0 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: SP.md, padding: 14 },
+  texts: { flex: 1, gap: 2 },
+  title: font(14, '600'),
+});

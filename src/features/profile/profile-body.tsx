@@ -1,0 +1,56 @@
+import type { UserProfile } from '@/core/identity/account';
+import { roleAccent } from '@/design-system/theme';
+import { useUpdateProfile } from '@/domain/account/use-update-profile';
+
+import { AccountSection } from './account/account-section';
+import { SignOutButton } from './account/sign-out-button';
+import { CenterDetails, OrgDetails } from './details/business-details';
+import { CompletionNotice } from './details/completion-notice';
+import { ContactOtpModal } from './details/contact-otp-modal';
+import { HeaderCard } from './details/header-card';
+import { PersonalDetails } from './details/personal-details';
+import { SaveBar } from './details/save-bar';
+import { useProfileEditor } from './details/use-profile-editor';
+import { LanguageRow } from './links/language-row';
+import { AppLinks, PaymentLinks } from './links/link-lists';
+
+/** The cards of the profile. While the details are being edited, nothing else is offered. */
+export function ProfileBody({ account }: { account: UserProfile }) {
+  const updater = useUpdateProfile();
+  const editor = useProfileEditor(account, updater);
+  const accent = roleAccent(account.type);
+  const details = { account, editor, accent };
+
+  return (
+    <>
+      <HeaderCard account={account} accent={accent} />
+      {editor.saved && !editor.editing ? <CompletionNotice accent={accent} /> : null}
+      <PersonalDetails {...details} />
+      {account.type === 'org' && <OrgDetails {...details} />}
+      {account.type === 'center' && <CenterDetails {...details} />}
+
+      {editor.editing ? (
+        <SaveBar editor={editor} saving={updater.updating} accent={accent} />
+      ) : (
+        <>
+          <PaymentLinks account={account} />
+          <AppLinks>
+            <LanguageRow account={account} updater={updater} accent={accent} />
+          </AppLinks>
+          <AccountSection account={account} accent={accent} />
+          <SignOutButton accent={accent} />
+        </>
+      )}
+
+      {editor.pendingContact ? (
+        <ContactOtpModal
+          updates={editor.pendingContact}
+          accountEmail={account.email ?? ''}
+          accent={accent.fg}
+          onClose={editor.dropPendingContact}
+          onDone={editor.finishSave}
+        />
+      ) : null}
+    </>
+  );
+}

@@ -1,0 +1,42 @@
+import { useEffect } from 'react';
+import { StyleSheet } from 'react-native';
+
+import { useAuth, useUserProfile } from '@/core/identity/use-auth';
+import { useT } from '@/core/language/use-t';
+import { useNav } from '@/core/navigation/use-nav';
+import { LoaderScreen } from '@/design-system';
+import { SP } from '@/design-system/theme';
+import { FrameScroll } from '@/widgets/frames/frame-scroll';
+import { Page } from '@/widgets/frames/page';
+
+import { ProfileBody } from './profile-body';
+
+/** The profile screen of every role. */
+export function ProfileView() {
+  const t = useT();
+  const { go, back } = useNav();
+  const { user, loading } = useAuth();
+  const { profile } = useUserProfile();
+  const signedOut = !loading && !user;
+
+  useEffect(() => {
+    if (signedOut) go('/', { replace: true });
+  }, [signedOut, go]);
+
+  if (!user) return <LoaderScreen />;
+  return (
+    <Page title={t('Профайл')} onBack={back}>
+      {profile ? (
+        <FrameScroll contentStyle={styles.body}>
+          <ProfileBody account={profile} />
+        </FrameScroll>
+      ) : (
+        <LoaderScreen />
+      )}
+    </Page>
+  );
+}
+
+const styles = StyleSheet.create({
+  body: { gap: SP.lg, padding: SP.lg },
+});
