@@ -1,3 +1,4 @@
+import { shortId } from '@/core/format/short-id';
 import type { Translate } from '@/core/language/translate';
 import { isHaul } from '@/domain/orders/haul';
 import type { PickupOrder } from '@/domain/orders/records';
@@ -18,7 +19,7 @@ export function orderSubject(
 }
 
 /** The requester's label, else the order's tag. */
-export const orderTitle = (order: PickupOrder): string => producerLabel(order) ?? orderTag(order);
+export const orderTitle = (order: PickupOrder): string => producerLabel(order) ?? shortId(order.orderId);
 
 /** The first time at which the requester would like the pickup. */
 export function firstWindowText(order: PickupOrder, t: Translate): string {

@@ -1,8 +1,8 @@
+import { dotted } from '@/core/format/join';
 import { groupDigits } from '@/core/format/numbers';
 import type { Translate } from '@/core/language/translate';
 import type { Vehicle } from '@/domain/fleet/records';
 
-import { dotted } from './order-texts';
 
 /** The name that the point gave the vehicle, else its plate. */
 export const vehicleName = ({ name, plateNumber }: Vehicle): string => name?.trim() || plateNumber;

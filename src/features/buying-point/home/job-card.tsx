@@ -1,6 +1,8 @@
 import { StyleSheet, Text, View } from 'react-native';
 
+import { dotted } from '@/core/format/join';
 import { fmtMntTight } from '@/core/format/numbers';
+import { shortId } from '@/core/format/short-id';
 import { useT } from '@/core/language/use-t';
 import { useNav } from '@/core/navigation/use-nav';
 import {
@@ -34,7 +36,7 @@ import { HaulCompleteButton } from '@/widgets/orders/haul-complete-button';
 import { OrderStatusPill } from '@/widgets/orders/order-status-pill';
 
 import { handoverHref } from '../order-links';
-import { dotted, firstWindowText, orderSubject, orderTag, orderTitle } from '../order-texts';
+import { firstWindowText, orderSubject, orderTitle } from '../order-texts';
 import { Tag } from '../tag';
 import { useOrderPricing } from '../use-order-pricing';
 import { jobAmount } from './jobs';
@@ -65,7 +67,7 @@ export function JobCard({ job, today }: JobProps) {
         </HStack>
         <Text style={TYPE.caption}>
           {dotted(
-            `${t('Захиалга')} ${orderTag(job)}`,
+            `${t('Захиалга')} ${shortId(job.orderId)}`,
             orderSubject(job, t),
             firstWindowText(job, t),
           )}

@@ -1,11 +1,13 @@
 import { StyleSheet, Text, View } from 'react-native';
 
+import { dotted } from '@/core/format/join';
+import { shortId } from '@/core/format/short-id';
 import { useT } from '@/core/language/use-t';
 import { Card, HStack, IconChevronRight, IconTruck } from '@/design-system';
 import { CTR_ACCENT, font, SP, TOKENS, TYPE } from '@/design-system/theme';
 
 import { NumberDisc } from '../number-disc';
-import { dotted, orderTag, orderTitle } from '../order-texts';
+import { orderTitle } from '../order-texts';
 import { isSequenced } from '../stop-order';
 import { vehicleName } from '../vehicle-texts';
 import type { VehicleRun } from './day-route';
@@ -37,7 +39,7 @@ export function RunStops({ run, onPress }: { run: VehicleRun; onPress: () => voi
             </Text>
             <Text style={TYPE.caption}>
               {dotted(
-                `${t('Захиалга')} ${orderTag(stop)}`,
+                `${t('Захиалга')} ${shortId(stop.orderId)}`,
                 `${stop.materials.length} ${t('төрөл')}`,
                 vehicle?.plateNumber,
               )}

@@ -1,6 +1,8 @@
 import { StyleSheet, Text, View } from 'react-native';
 
+import { dotted } from '@/core/format/join';
 import { fmtMnt } from '@/core/format/numbers';
+import { shortId } from '@/core/format/short-id';
 import { useT } from '@/core/language/use-t';
 import {
   Card,
@@ -21,7 +23,7 @@ import type { PickupOrder } from '@/domain/orders/records';
 import { producerLabel } from '@/domain/orders/requester';
 
 import { NumberDisc } from '../number-disc';
-import { dotted, firstWindowText, orderTag, orderTitle } from '../order-texts';
+import { firstWindowText, orderTitle } from '../order-texts';
 import { Tag } from '../tag';
 import { useOrderPricing } from '../use-order-pricing';
 
@@ -41,7 +43,7 @@ export function OrderCard(props: OrderCardProps) {
   const { order, variant } = props;
   const { materials, routeEtaClock, routeLegDistanceKm: legKm } = order;
   const place = variant === 'assigned' ? order.routeSequence : undefined;
-  const name = `${t('Захиалга')} ${orderTag(order)}`;
+  const name = `${t('Захиалга')} ${shortId(order.orderId)}`;
 
   return (
     <View role="group" aria-label={name}>

@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 
 import { combineReads } from '@/core/backend/live';
 import { dayKey } from '@/core/format/calendar';
+import { dotted } from '@/core/format/join';
 import { useT } from '@/core/language/use-t';
 import { useNav } from '@/core/navigation/use-nav';
 import { useNow } from '@/core/use-now';
@@ -13,7 +14,6 @@ import { useCenterClaimedOrders } from '@/domain/orders/queries';
 import { FrameScroll } from '@/widgets/frames/frame-scroll';
 import { Page } from '@/widgets/frames/page';
 
-import { dotted } from '../order-texts';
 import { InfoBanner } from './info-banner';
 import { NoVehicleCard } from './no-vehicle-card';
 import { plannerCalendar } from './planner-days';

@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
 
+import { dotted } from '@/core/format/join';
 import { fmtMnt } from '@/core/format/numbers';
 import { useT } from '@/core/language/use-t';
 import { Card, IconRefresh, InlineNote, PrimaryButton } from '@/design-system';
@@ -7,7 +8,6 @@ import { CTR_ACCENT, SP, TOKENS } from '@/design-system/theme';
 import { useMyAddress } from '@/domain/addresses/queries';
 import { calculateRouteTotals } from '@/domain/fleet/route-totals';
 
-import { dotted } from '../order-texts';
 import { PersonLine } from '../person-line';
 import { StatPair } from '../stat-pair';
 import { useOrderPricing } from '../use-order-pricing';

@@ -14,9 +14,9 @@ import {
 } from '@/domain/settlement/calls';
 import { pickupQrHref, walkinQrHref } from '@/domain/settlement/pending-payments';
 import { SectionLabel } from '@/features/settlement/captions';
-import { SettlementFrame } from '@/features/settlement/settlement-frame';
 import { TotalStrip } from '@/features/settlement/total-strip';
 import { useFinalAction } from '@/core/use-final-action';
+import { ActionFrame } from '@/widgets/frames/action-frame';
 
 import { CitizenStrip } from './citizen-strip';
 import { estimateMnt, toIntake } from './intake-lines';
@@ -59,7 +59,7 @@ export function CtrEntryScreen(source: CtrEntryScreenProps) {
   );
 
   return (
-    <SettlementFrame
+    <ActionFrame
       role="ctr"
       title={t('Хүлээн авалт бүртгэх')}
       error={submit.error}
@@ -112,7 +112,7 @@ export function CtrEntryScreen(source: CtrEntryScreenProps) {
         totalMnt={estimateMnt(selected, ownPrices, rates)}
         style={styles.total}
       />
-    </SettlementFrame>
+    </ActionFrame>
   );
 }
 

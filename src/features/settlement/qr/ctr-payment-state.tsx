@@ -13,8 +13,8 @@ import {
 import { CTR_ACCENT, font, RADIUS, SP, TOKENS, TYPE } from '@/design-system/theme';
 import type { Settlement, SettlementScope } from '@/domain/settlement/records';
 import { Headline } from '@/features/settlement/captions';
-import { SettlementFrame } from '@/features/settlement/settlement-frame';
 import { settings } from '@/settings';
+import { ActionFrame } from '@/widgets/frames/action-frame';
 
 import { CancelCharge } from './cancel-charge';
 import { useSimulatedPayment } from './use-simulated-payment';
@@ -37,7 +37,7 @@ export function CtrPaymentState({ record, scope, onDone }: CtrPaymentStateProps)
   const pay = () => openBrowserTab(paymentUrl).catch(() => {});
 
   return (
-    <SettlementFrame
+    <ActionFrame
       role="ctr"
       title={t('Төлбөр төлөх')}
       tabBar
@@ -75,7 +75,7 @@ export function CtrPaymentState({ record, scope, onDone }: CtrPaymentStateProps)
           `${settings.paymentProviderHost}-ийн хуудсаар QPay, карт болон банкны шилжүүлгээр төлөх боломжтой. Төлбөр баталгаажмагц энэ дэлгэц автоматаар шинэчлэгдэнэ.`,
         )}
       </NoteBlock>
-    </SettlementFrame>
+    </ActionFrame>
   );
 }
 

@@ -6,7 +6,7 @@ import { useSettlement } from '@/domain/settlement/queries';
 import type { SettlementScope } from '@/domain/settlement/records';
 import { hasSettlementStatus } from '@/domain/settlement/status';
 import { Outcome, RateButton } from '@/features/settlement/outcome';
-import { SettlementFrame } from '@/features/settlement/settlement-frame';
+import { ActionFrame } from '@/widgets/frames/action-frame';
 import { ShellEmptyState } from '@/widgets/frames/shell-empty-state';
 
 import { CtrPaymentState } from './ctr-payment-state';
@@ -28,19 +28,19 @@ export function CtrQrScreen({ verifId, scope, restartHref }: CtrQrScreenProps) {
 
   if (!settlement) {
     return (
-      <SettlementFrame role="ctr" title={t('Тооцооны QR')} tabBar>
+      <ActionFrame role="ctr" title={t('Тооцооны QR')} tabBar>
         {loading ? (
           <LoaderScreen role="ctr" />
         ) : (
           <ShellEmptyState text={t('Энэ баталгаажуулалт олдсонгүй эсвэл уншигдсан байна.')} />
         )}
-      </SettlementFrame>
+      </ActionFrame>
     );
   }
 
   if (hasSettlementStatus(settlement, 'completed')) {
     return (
-      <SettlementFrame
+      <ActionFrame
         role="ctr"
         title={t('Амжилттай дууссан')}
         tabBar
@@ -57,7 +57,7 @@ export function CtrQrScreen({ verifId, scope, restartHref }: CtrQrScreenProps) {
           title={t('Амжилттай дууссан')}
           text={`${fmtMnt(settlement.totalMnt)} ${t('төлбөр хийгдэж, хэрэглэгчид шилжлээ.')}`}
         />
-      </SettlementFrame>
+      </ActionFrame>
     );
   }
 

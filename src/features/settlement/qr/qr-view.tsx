@@ -18,8 +18,8 @@ import type { Settlement } from '@/domain/settlement/records';
 import { hasSettlementStatus } from '@/domain/settlement/status';
 import { Headline, SectionLabel } from '@/features/settlement/captions';
 import { ItemLine } from '@/features/settlement/item-line';
-import { SettlementFrame } from '@/features/settlement/settlement-frame';
 import { TotalStrip } from '@/features/settlement/total-strip';
+import { ActionFrame } from '@/widgets/frames/action-frame';
 import { MaterialIcon } from '@/widgets/materials/material-icon';
 import { useCountdown } from '@/widgets/settlement/use-countdown';
 
@@ -39,7 +39,7 @@ export function QrView({ record, restartHref, onDone }: QrViewProps) {
   const { cover, needsRestart } = qrState(record, secondsLeft);
 
   return (
-    <SettlementFrame role="ctr" title={t('Тооцооны QR')} tabBar onBack={onDone}>
+    <ActionFrame role="ctr" title={t('Тооцооны QR')} tabBar onBack={onDone}>
       <Headline
         title={t('Хэрэглэгч уншуулна уу')}
         text={t('Хэрэглэгч QR-г уншиж, дүнг баталгаажуулна')}
@@ -59,7 +59,7 @@ export function QrView({ record, restartHref, onDone }: QrViewProps) {
         {restartHref ? <RestartButton href={restartHref} primary={needsRestart} /> : null}
         <SecondaryButton onPress={onDone}>{t('Буцах')}</SecondaryButton>
       </View>
-    </SettlementFrame>
+    </ActionFrame>
   );
 }
 

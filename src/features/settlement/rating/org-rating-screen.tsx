@@ -5,7 +5,7 @@ import { Chip, HStack, PrimaryButton, StarRating, TextField } from '@/design-sys
 import { font, RADIUS, roleAccent, SP, TOKENS, type Accent } from '@/design-system/theme';
 import type { PartyRole } from '@/domain/settlement/links';
 import { SectionLabel } from '@/features/settlement/captions';
-import { SettlementFrame } from '@/features/settlement/settlement-frame';
+import { ActionFrame } from '@/widgets/frames/action-frame';
 import { ShellEmptyState } from '@/widgets/frames/shell-empty-state';
 
 import { RatedParty } from './rated-party';
@@ -26,9 +26,9 @@ export function OrgRatingScreen({ verifId, ...props }: OrgRatingScreenProps) {
   const t = useT();
   if (verifId) return <RatingForm key={verifId} verifId={verifId} {...props} />;
   return (
-    <SettlementFrame role={props.raterRole} title={t('Үнэлгээ өгөх')}>
+    <ActionFrame role={props.raterRole} title={t('Үнэлгээ өгөх')}>
       <ShellEmptyState text={t('Үнэлэх захиалга олдсонгүй.')} />
-    </SettlementFrame>
+    </ActionFrame>
   );
 }
 
@@ -38,7 +38,7 @@ function RatingForm({ verifId, scope, raterRole }: Required<OrgRatingScreenProps
   const { send, ...form } = useRatingForm(verifId, scope);
 
   return (
-    <SettlementFrame
+    <ActionFrame
       role={raterRole}
       title={t('Үнэлгээ өгөх')}
       error={send.error}
@@ -85,7 +85,7 @@ function RatingForm({ verifId, scope, raterRole }: Required<OrgRatingScreenProps
         style={styles.note}
       />
       <SecrecyPanel accent={accent} />
-    </SettlementFrame>
+    </ActionFrame>
   );
 }
 

@@ -5,7 +5,7 @@ import { LoaderScreen, SecondaryButton } from '@/design-system';
 import { useSettlement } from '@/domain/settlement/queries';
 import type { SettlementScope } from '@/domain/settlement/records';
 import { Outcome, RateButton } from '@/features/settlement/outcome';
-import { SettlementFrame } from '@/features/settlement/settlement-frame';
+import { ActionFrame } from '@/widgets/frames/action-frame';
 import { ShellEmptyState } from '@/widgets/frames/shell-empty-state';
 
 import { Review } from './review';
@@ -24,9 +24,9 @@ export function OrgVerifyScreen({ verifId, scope }: { verifId?: string; scope: S
       ? t('Уншихад алдаа гарлаа. Дахин оролдоно уу.')
       : t('Энэ баталгаажуулалт олдсонгүй.');
     return (
-      <SettlementFrame role={role} title={t('Баталгаажуулалт')} tabBar>
+      <ActionFrame role={role} title={t('Баталгаажуулалт')} tabBar>
         {loading ? <LoaderScreen role={role} /> : <ShellEmptyState text={message} />}
-      </SettlementFrame>
+      </ActionFrame>
     );
   }
 
@@ -38,7 +38,7 @@ export function OrgVerifyScreen({ verifId, scope }: { verifId?: string; scope: S
   const goHome = () => go(homePath(scope, type), { replace: true });
 
   return (
-    <SettlementFrame
+    <ActionFrame
       role={role}
       title={title}
       tabBar={stage === 'waiting'}
@@ -53,6 +53,6 @@ export function OrgVerifyScreen({ verifId, scope }: { verifId?: string; scope: S
       }
     >
       <Outcome paid={stage === 'credited'} title={heading} text={text} />
-    </SettlementFrame>
+    </ActionFrame>
   );
 }

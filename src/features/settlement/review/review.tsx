@@ -14,7 +14,7 @@ import type { ProducerRole } from '@/domain/settlement/links';
 import type { Settlement, SettlementScope } from '@/domain/settlement/records';
 import { hasSettlementStatus } from '@/domain/settlement/status';
 import { SectionLabel } from '@/features/settlement/captions';
-import { SettlementFrame } from '@/features/settlement/settlement-frame';
+import { ActionFrame } from '@/widgets/frames/action-frame';
 import { DisputeSheet } from '@/widgets/settlement/dispute-sheet';
 
 import { EvidenceGrid, LinesCard, TotalPanel } from './review-sections';
@@ -50,7 +50,7 @@ export function Review({ role, record, scope }: ReviewProps) {
   );
 
   return (
-    <SettlementFrame
+    <ActionFrame
       role={role}
       title={t('Шалгаад батлах')}
       tabBar
@@ -78,7 +78,7 @@ export function Review({ role, record, scope }: ReviewProps) {
           onSubmit={answer.dispute}
         />
       ) : null}
-    </SettlementFrame>
+    </ActionFrame>
   );
 }
 

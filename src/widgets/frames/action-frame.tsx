@@ -3,15 +3,15 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { TABS_ROUTE } from '@/core/navigation/role-groups';
+import { TABS_ROUTE, type RoleGroup } from '@/core/navigation/role-groups';
 import { ErrorNote, useKeyboardInset } from '@/design-system';
 import { MAX_W, SP, TOKENS } from '@/design-system/theme';
-import type { PartyRole } from '@/domain/settlement/links';
-import { FrameScroll } from '@/widgets/frames/frame-scroll';
-import { Shell } from '@/widgets/frames/shell';
 
-interface SettlementFrameProps {
-  role: PartyRole;
+import { FrameScroll } from './frame-scroll';
+import { Shell } from './shell';
+
+interface ActionFrameProps {
+  role: RoleGroup;
   title: string;
   /** By default the previous screen. */
   onBack?: () => void;
@@ -23,8 +23,8 @@ interface SettlementFrameProps {
   children: ReactNode;
 }
 
-/** The frame of a settlement's steps: a scrolling body over a bar of buttons. */
-export function SettlementFrame({ error, actions, children, ...shell }: SettlementFrameProps) {
+/** The frame of a task: a scrolling body over a bar of buttons. */
+export function ActionFrame({ error, actions, children, ...shell }: ActionFrameProps) {
   const { bottom } = useSafeAreaInsets();
   const segments: readonly string[] = useSegments();
   const keyboardUp = useKeyboardInset() > 0;
