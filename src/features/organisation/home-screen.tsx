@@ -2,10 +2,9 @@ import { StyleSheet, View } from 'react-native';
 
 import { useUserProfile } from '@/core/identity/use-auth';
 import { useT } from '@/core/language/use-t';
-import { useNav } from '@/core/navigation/use-nav';
 import { useRefreshing } from '@/core/use-refreshing';
-import { SectionHeader, SeeAllLink } from '@/design-system';
-import { ORG_ACCENT, SP } from '@/design-system/theme';
+import { SP } from '@/design-system/theme';
+import { DIRECTORY_PATHS } from '@/domain/centers/directory-paths';
 import { useMyPickupOrders } from '@/domain/orders/queries';
 import type { PickupOrder } from '@/domain/orders/records';
 import { isOrderClosed } from '@/domain/orders/status';
@@ -13,6 +12,7 @@ import { CentersPreview } from '@/widgets/centers/centers-preview';
 import { Shell } from '@/widgets/frames/shell';
 import { HomeBanner } from '@/widgets/home/home-banner';
 import { HomeServices } from '@/widgets/home/home-services';
+import { LinkedHeader } from '@/widgets/home/linked-header';
 import { RateTicker } from '@/widgets/home/rate-ticker';
 import { RecentActivity } from '@/widgets/home/recent-activity';
 import { RoleTour } from '@/widgets/home/role-tour';
@@ -51,7 +51,11 @@ export function OrgHomeScreen() {
       <RecentActivity role="org" />
       <IntroVideoCard audience={account?.profile.orgType === 'soh' ? 'soh' : 'org'} />
       <ShopSection role="org" />
-      <LinkedHeader title={t('Дахивар нөөцийн цэг')} to="/org/centers" />
+      <LinkedHeader
+        title={t('Дахивар нөөцийн цэг')}
+        label={t('Бүгд')}
+        href={DIRECTORY_PATHS.org.list}
+      />
       <View style={styles.section}>
         <CentersPreview role="org" />
       </View>
@@ -65,7 +69,7 @@ function ActiveOrders({ orders }: { orders: readonly PickupOrder[] }) {
 
   return (
     <>
-      <LinkedHeader title={t('Идэвхтэй захиалга')} to="/org/orders" />
+      <LinkedHeader title={t('Идэвхтэй захиалга')} label={t('Бүгд')} href="/org/orders" />
       <TourStep
         name="orders"
         order={2}
@@ -78,19 +82,6 @@ function ActiveOrders({ orders }: { orders: readonly PickupOrder[] }) {
         </View>
       </TourStep>
     </>
-  );
-}
-
-function LinkedHeader({ title, to }: { title: string; to: string }) {
-  const t = useT();
-  const { go } = useNav();
-
-  return (
-    <SectionHeader
-      action={<SeeAllLink label={t('Бүгд')} accent={ORG_ACCENT.fg} onPress={() => go(to)} />}
-    >
-      {title}
-    </SectionHeader>
   );
 }
 

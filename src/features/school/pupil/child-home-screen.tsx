@@ -4,15 +4,7 @@ import { useUserProfile } from '@/core/identity/use-auth';
 import { useT } from '@/core/language/use-t';
 import { useNav } from '@/core/navigation/use-nav';
 import { useRefreshing } from '@/core/use-refreshing';
-import {
-  IconBadge,
-  IconChevronRight,
-  IconQr,
-  Loader,
-  SectionHeader,
-  SeeAllLink,
-  Tap,
-} from '@/design-system';
+import { IconBadge, IconChevronRight, IconQr, Loader, Tap } from '@/design-system';
 import { RADIUS, SP, TOKENS } from '@/design-system/theme';
 import { formatChildCode } from '@/domain/school/child-qr';
 import { useMyHandins } from '@/domain/school/queries';
@@ -20,6 +12,7 @@ import { Shell } from '@/widgets/frames/shell';
 import { ShellEmptyState } from '@/widgets/frames/shell-empty-state';
 import { BannerArt } from '@/widgets/home/banner-surface';
 import { HeroBanner } from '@/widgets/home/hero-banner';
+import { LinkedHeader } from '@/widgets/home/linked-header';
 import { RateTicker } from '@/widgets/home/rate-ticker';
 import { ServiceGrid } from '@/widgets/home/service-grid';
 import { CHILD_SERVICES } from '@/widgets/home/service-tiles';
@@ -36,7 +29,6 @@ const LATEST_COUNT = 5;
 /** The pupil's first tab. */
 export function ChildHomeScreen() {
   const t = useT();
-  const { go } = useNav();
   const refresh = useRefreshing();
 
   return (
@@ -56,17 +48,7 @@ export function ChildHomeScreen() {
         <PupilTotals withPoints />
       </View>
       <ServiceGrid tiles={CHILD_SERVICES} />
-      <SectionHeader
-        action={
-          <SeeAllLink
-            label={t('Бүгд')}
-            accent={PUPIL_ACCENT.fg}
-            onPress={() => go('/child/history')}
-          />
-        }
-      >
-        {t('Сүүлийн тушаалт')}
-      </SectionHeader>
+      <LinkedHeader title={t('Сүүлийн тушаалт')} label={t('Бүгд')} href="/child/history" />
       <View style={styles.inset}>
         <FlushCard>
           <LatestHandins />

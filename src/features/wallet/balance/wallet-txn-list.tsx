@@ -1,12 +1,12 @@
 import { memo, type ReactNode } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text } from 'react-native';
 
 import { fmtMnt } from '@/core/format/numbers';
 import { useT } from '@/core/language/use-t';
-import { Loaded, SectionHeader, SignedAmount, SkeletonCards, TextLink } from '@/design-system';
+import { Loaded, SignedAmount, SkeletonCards, TextLink } from '@/design-system';
 import { font, TOKENS, type Accent } from '@/design-system/theme';
 import { isDebit, transactionKind, transactionReference } from '@/domain/wallet/ledger-entries';
-import { useTransactions } from '@/domain/wallet/queries';
+import type { useTransactions } from '@/domain/wallet/queries';
 import type { Transaction } from '@/domain/wallet/records';
 import { fmtTxnDate } from '@/domain/wallet/txn-date';
 import { CardList } from '@/features/wallet/ledger/card-list';
@@ -34,22 +34,24 @@ const TxnRow = memo(function TxnRow({ txn }: { txn: Transaction }) {
   );
 });
 
-/** The signed-in account's transactions, a page at a time. The children scroll above them. */
-export function WalletTxnList({ accent, children }: { accent: Accent; children: ReactNode }) {
+interface WalletTxnListProps {
+  ledger: ReturnType<typeof useTransactions>;
+  accent: Accent;
+  /** What scrolls above the transactions. */
+  children: ReactNode;
+}
+
+/** A wallet's transactions, a page at a time. */
+export function WalletTxnList({ ledger, accent, children }: WalletTxnListProps) {
   const t = useT();
-  const { transactions, hasMore, loadMore, loading, error, retry } = useTransactions();
+  const { transactions, hasMore, loadMore, loading, error, retry } = ledger;
 
   return (
     <CardList
       items={transactions}
       keyOf={(txn) => txn.txId}
       renderRow={(txn) => <TxnRow txn={txn} />}
-      header={
-        <View>
-          {children}
-          <SectionHeader>{t('Гүйлгээ')}</SectionHeader>
-        </View>
-      }
+      heading={t('Гүйлгээ')}
       empty={
         <Loaded loading={loading} error={error} onRetry={retry} placeholder={<SkeletonCards />}>
           <ShellEmptyState text={t('Гүйлгээ алга байна.')} />
@@ -65,7 +67,9 @@ export function WalletTxnList({ accent, children }: { accent: Accent; children: 
           />
         ) : null
       }
-    />
+    >
+      {children}
+    </CardList>
   );
 }
 

@@ -1,16 +1,15 @@
 import { StyleSheet, View } from 'react-native';
 
 import { useT } from '@/core/language/use-t';
-import { useNav } from '@/core/navigation/use-nav';
 import { useRefreshing } from '@/core/use-refreshing';
-import { SectionHeader, SeeAllLink } from '@/design-system';
-import { roleAccent, SP, TOKENS } from '@/design-system/theme';
+import { SP, TOKENS } from '@/design-system/theme';
 import { DIRECTORY_PATHS } from '@/domain/centers/directory-paths';
 import { CentersPreview } from '@/widgets/centers/centers-preview';
 import { BrandHeader } from '@/widgets/frames/brand-header';
 import { FrameScroll } from '@/widgets/frames/frame-scroll';
 import { HomeBanner } from '@/widgets/home/home-banner';
 import { HomeServices } from '@/widgets/home/home-services';
+import { LinkedHeader } from '@/widgets/home/linked-header';
 import { RateTicker } from '@/widgets/home/rate-ticker';
 import { RecentActivity } from '@/widgets/home/recent-activity';
 import { RoleTour } from '@/widgets/home/role-tour';
@@ -39,29 +38,15 @@ export function UserHomeScreen() {
         <RecentActivity role="user" />
         <IntroVideoCard audience="regular" />
         <ShopSection role="user" />
-        <NearbyCenters />
+        <LinkedHeader
+          title={t('Ойролцоох цэгүүд')}
+          label={t('Бүгдийг')}
+          href={DIRECTORY_PATHS.regular.list}
+        />
+        <View style={styles.centers}>
+          <CentersPreview limit={3} />
+        </View>
       </FrameScroll>
-    </View>
-  );
-}
-
-function NearbyCenters() {
-  const t = useT();
-  const { go } = useNav();
-  const openDirectory = () => go(DIRECTORY_PATHS.regular.list);
-
-  return (
-    <View>
-      <SectionHeader
-        action={
-          <SeeAllLink label={t('Бүгдийг')} accent={roleAccent('user').fg} onPress={openDirectory} />
-        }
-      >
-        {t('Ойролцоох цэгүүд')}
-      </SectionHeader>
-      <View style={styles.centers}>
-        <CentersPreview limit={3} />
-      </View>
     </View>
   );
 }

@@ -1,7 +1,7 @@
-import type { ReactElement, ReactNode } from 'react';
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { Card, Divider } from '@/design-system';
+import { Card, Divider, SectionHeader } from '@/design-system';
 import { SP } from '@/design-system/theme';
 import { FrameList } from '@/widgets/frames/frame-list';
 
@@ -12,12 +12,14 @@ interface CardListProps<Item> {
   items: readonly Item[];
   keyOf: (item: Item) => string;
   renderRow: (item: Item) => ReactNode;
-  /** Everything that scrolls above the card. */
-  header?: ReactElement;
+  /** The card's section title. */
+  heading?: string;
   /** Stands in place of the card while there are no items. */
   empty: ReactNode;
   /** One more row under the items. */
   lastRow?: ReactNode;
+  /** Everything that scrolls above the card. */
+  children: ReactNode;
 }
 
 /** A screen's body that ends in one long card of rows, of which only those in view are drawn. */
@@ -25,9 +27,10 @@ export function CardList<Item>({
   items,
   keyOf,
   renderRow,
-  header,
+  heading,
   empty,
   lastRow,
+  children,
 }: CardListProps<Item>) {
   return (
     <FrameList
@@ -38,7 +41,12 @@ export function CardList<Item>({
           {renderRow(item)}
         </Slice>
       )}
-      ListHeaderComponent={header}
+      ListHeaderComponent={
+        <View>
+          {children}
+          {heading ? <SectionHeader>{heading}</SectionHeader> : null}
+        </View>
+      }
       ListEmptyComponent={<View style={styles.empty}>{empty}</View>}
       ListFooterComponent={lastRow ? <Slice last>{lastRow}</Slice> : null}
     />

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
+import { dotted } from '@/core/format/join';
 import {
   IconArrowDown,
   IconArrowUp,
@@ -43,14 +44,14 @@ export function LedgerRow({
   chevron,
   children,
 }: LedgerRowProps) {
-  const secondLine = [...details, date?.replaceAll(' ', NO_BREAK_SPACE)].filter(Boolean);
+  const secondLine = dotted(...details, date?.replaceAll(' ', NO_BREAK_SPACE));
   const Row = onPress ? Tap : View;
   return (
     <Row onPress={onPress} testID="ledger-row" style={styles.row}>
       <IconBadge {...MARKS[mark]} size={36} iconSize={16} />
       <View style={styles.texts}>
         <Text style={styles.title}>{title}</Text>
-        <Text style={TYPE.caption}>{secondLine.join(' · ')}</Text>
+        <Text style={TYPE.caption}>{secondLine}</Text>
       </View>
       <View style={styles.amount}>{children}</View>
       {chevron ? (

@@ -1,11 +1,9 @@
 import { memo } from 'react';
-import { StyleSheet, View } from 'react-native';
 
 import { fmtMnt } from '@/core/format/numbers';
 import { useT } from '@/core/language/use-t';
 import { useNav } from '@/core/navigation/use-nav';
-import { Loaded, Loader, SectionHeader, SignedAmount, SkeletonList } from '@/design-system';
-import { SP } from '@/design-system/theme';
+import { Loaded, SignedAmount, SkeletonList } from '@/design-system';
 import { isDebit } from '@/domain/wallet/ledger-entries';
 import { includedLabel } from '@/domain/wallet/payout-reports';
 import { usePayoutReport, useTransactionsById } from '@/domain/wallet/queries';
@@ -13,6 +11,7 @@ import type { PayoutReport, Transaction } from '@/domain/wallet/records';
 import { fmtTxnDate } from '@/domain/wallet/txn-date';
 import { CardList } from '@/features/wallet/ledger/card-list';
 import { LedgerRow } from '@/features/wallet/ledger/ledger-row';
+import { NoEntries } from '@/features/wallet/ledger/no-entries';
 import { useOrderLink } from '@/features/wallet/ledger/use-order-link';
 import { Page } from '@/widgets/frames/page';
 import { ShellEmptyState } from '@/widgets/frames/shell-empty-state';
@@ -43,20 +42,11 @@ function Report({ report }: { report: PayoutReport }) {
       items={transactions}
       keyOf={(txn) => txn.txId}
       renderRow={(txn) => <IncludedRow txn={txn} />}
-      header={
-        <View>
-          <ReportCard report={report} />
-          <SectionHeader>{t('Багтсан гүйлгээ')}</SectionHeader>
-        </View>
-      }
-      empty={
-        loading ? (
-          <Loader style={styles.loader} />
-        ) : (
-          <ShellEmptyState text={t('Гүйлгээний мэдээлэл алга.')} />
-        )
-      }
-    />
+      heading={t('Багтсан гүйлгээ')}
+      empty={<NoEntries loading={loading} text={t('Гүйлгээний мэдээлэл алга.')} />}
+    >
+      <ReportCard report={report} />
+    </CardList>
   );
 }
 
@@ -75,8 +65,4 @@ const IncludedRow = memo(function IncludedRow({ txn }: { txn: Transaction }) {
       <SignedAmount amount={txn.amountMnt} debit={isDebit(txn)} format={fmtMnt} spaced />
     </LedgerRow>
   );
-});
-
-const styles = StyleSheet.create({
-  loader: { paddingVertical: SP.xxl },
 });

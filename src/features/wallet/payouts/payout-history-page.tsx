@@ -48,11 +48,6 @@ export function PayoutHistoryPage() {
         items={loading ? [] : reports}
         keyOf={(report) => report.reportId}
         renderRow={(report) => <ReportRow report={report} />}
-        header={
-          <Text style={styles.note}>
-            {t('Долоо хоног бүр үлдэгдлээс тайлан үүсч, банкны шилжүүлгийн дараа төлбөртэй болно.')}
-          </Text>
-        }
         empty={
           <Loaded loading={loading} error={error} onRetry={retry} placeholder={<SkeletonCards />}>
             <EmptyCard
@@ -61,7 +56,12 @@ export function PayoutHistoryPage() {
             />
           </Loaded>
         }
-      />
+      >
+        {' '}
+        <Text style={styles.note}>
+          {t('Долоо хоног бүр үлдэгдлээс тайлан үүсч, банкны шилжүүлгийн дараа төлбөртэй болно.')}
+        </Text>
+      </CardList>
     </Page>
   );
 }

@@ -1,16 +1,14 @@
 import { memo, type ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
 
 import { mnMonthDay } from '@/core/format/dates';
 import { groupDigits } from '@/core/format/numbers';
 import { useT } from '@/core/language/use-t';
-import { Loader, SectionHeader, SignedAmount } from '@/design-system';
-import { SP } from '@/design-system/theme';
+import { SignedAmount } from '@/design-system';
 import { pointsTypeLabel } from '@/domain/wallet/ledger-entries';
 import type { PointsEntry } from '@/domain/wallet/records';
 import { CardList } from '@/features/wallet/ledger/card-list';
 import { LedgerRow } from '@/features/wallet/ledger/ledger-row';
-import { ShellEmptyState } from '@/widgets/frames/shell-empty-state';
+import { NoEntries } from '@/features/wallet/ledger/no-entries';
 
 const EntryRow = memo(function EntryRow({ entry }: { entry: PointsEntry }) {
   const t = useT();
@@ -44,23 +42,10 @@ export function PointsLedgerList({ ledger, loading, children }: PointsLedgerList
       items={ledger}
       keyOf={(entry) => entry.entryId}
       renderRow={(entry) => <EntryRow entry={entry} />}
-      header={
-        <View>
-          {children}
-          <SectionHeader>{t('Онооны түүх')}</SectionHeader>
-        </View>
-      }
-      empty={
-        loading ? (
-          <Loader style={styles.loader} />
-        ) : (
-          <ShellEmptyState text={t('Оноо алга байна.')} />
-        )
-      }
-    />
+      heading={t('Онооны түүх')}
+      empty={<NoEntries loading={loading} text={t('Оноо алга байна.')} />}
+    >
+      {children}
+    </CardList>
   );
 }
-
-const styles = StyleSheet.create({
-  loader: { paddingVertical: SP.xxl },
-});
