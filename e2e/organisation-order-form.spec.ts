@@ -175,6 +175,61 @@ test('an address that holds only a geo point still places the order', async ({ a
   expect(await backend.received('createPickupOrder')).toMatchObject({ location });
 });
 
+test('a chosen buying point stands when the origin moves out of its reach', async ({
+  app,
+  backend,
+  context,
+}) => {
+  const darkhan = { latitude: 49.4867, longitude: 105.9228 };
+  await context.setGeolocation(darkhan);
+  await app.signIn('org', '/org/create');
+  await material(app, 'Шил').order('30');
+  await app.press(/^Аль ч цэг болно/);
+  await app.role('radio', /^Эко дахивар/).click();
+  await app.sees('Эко дахивар дараахыг авдаггүй');
+
+  await app.press('Одоогийн байршлыг ашиглах');
+  await app.doesNotSee('Эко дахивар дараахыг авдаггүй');
+  await app.press(SUBMIT);
+
+  await app.sees('Захиалга үүслээ', 'Эко дахивар');
+  expect(await backend.received('createPickupOrder')).toMatchObject({
+    addressId: 'primary',
+    location: darkhan,
+    preferredCenterId: ACCOUNTS.center2.uid,
+  });
+});
+
+test('a catalogue that cannot be read says so, and can be tried again', async ({
+  app,
+  backend,
+}) => {
+  const restore = backend.failRead('materials');
+  await app.signIn('org', '/org/create');
+  await app.sees('Алдаа гарлаа');
+
+  restore();
+  await app.press('Дахин оролдох');
+  await app.sees('Хуванцар сав');
+});
+
+test('a profile found incomplete on sending stops the order', async ({ app, backend }) => {
+  updateProfile(ACCOUNTS.org.uid, { orgName: ' ' });
+  // The gate lets the form through for as long as one of its reads is out.
+  const deliver = backend.holdRead(`users/${ACCOUNTS.org.uid}/vehicles`);
+  await app.signIn('org', '/org/create');
+  await app.sees('Үндсэн хаяг');
+  await material(app, 'Цаас').order('20');
+  await app.press(SUBMIT);
+  await app.isAt('/profile?complete=1');
+  expect(backend.callsTo('createPickupOrder')).toEqual([]);
+
+  deliver();
+  await app.restart('/org/create');
+  await app.sees('Профайл засах');
+  await app.doesNotSee(SUBMIT);
+});
+
 for (const { who, strip, leadsTo, block } of [
   {
     who: 'orgLapsed',

@@ -1,7 +1,11 @@
+import { payCheckout } from '../dev-backend/engine/checkouts';
 import { orderFunctions } from '../dev-backend/functions/orders/pickups';
+import { settlementFunctions } from '../dev-backend/functions/settlement/handovers';
 import { ACCOUNTS } from '../dev-backend/seed/accounts';
-import { seededOrderId, seededSettlementId } from '../dev-backend/seed/orders/ids';
+import { seededOrderId } from '../dev-backend/seed/orders/ids';
+import { picture } from '../dev-backend/seed/pictures';
 import type { App } from './support/app';
+import { tokenOf } from './support/settlements';
 import { expect, test } from './support/test';
 
 const pageOf = (orderId: string) => `/org/orders/${orderId}`;
@@ -12,9 +16,10 @@ const cardOf = (app: App, orderId: string) => app.button(new RegExp(`^#${orderId
 test("an order's page follows claim, review and completion, then takes feedback", async ({
   app,
   backend,
+  camera,
 }) => {
   const orderId = seededOrderId('orgOpen');
-  const verifId = seededSettlementId('orgAwaitingScan');
+  const order = `pickupOrders/${orderId}`;
   await app.signIn('org', pageOf(orderId));
   await app.sees('Нээлттэй', 'Хүлээгдэж байна', 'Захиалга цуцлах');
   await app.doesNotSee('Авсан цэг');
@@ -25,25 +30,38 @@ test("an order's page follows claim, review and completion, then takes feedback"
   await app.press('Залгах');
   await expect.poll(() => app.openedLinks()).toEqual([expect.stringMatching(/^tel:.*91110011$/)]);
 
-  backend.patch(`pickupOrders/${orderId}`, {
-    status: 'awaiting_verification',
-    verificationId: verifId,
+  backend.patch(order, { plannedRouteDate: '2025-03-05' });
+  await app.sees('Машин ачихаар гарлаа · 3 сар 5 ачина');
+
+  backend.call('center', settlementFunctions.generateVerificationQr, {
+    orderId,
+    items: [{ materialId: 'plastic', quantity: 40 }],
+    evidencePhotoUrls: [picture('plastic')],
   });
-  await app.sees('Баталгаажуулж буй', 'QR уншуулах');
+  const verifId = String(backend.get(order)?.verificationId);
+  const settlement = `verifications/${verifId}`;
+  const review = `/org/orders/verify?verifId=${verifId}&scope=verification`;
+  await app.sees('Баталгаажуулж буй');
   await app.doesNotSee('Захиалга цуцлах');
 
-  backend.patch(`verifications/${verifId}`, { status: 'locked' });
-  await app.press('Баталгаажуулалт үзэх');
-  await app.isAt(`/org/orders/verify?verifId=${verifId}&scope=verification`);
-  await app.press('Буцах');
+  await camera.show(tokenOf(settlement));
+  await app.press('QR уншуулах');
+  await app.isAt(review);
+  camera.clear();
 
-  backend.patch(`verifications/${verifId}`, { status: 'completed' });
-  backend.patch(`pickupOrders/${orderId}`, {
-    status: 'completed',
-    completedAt: new Date('2025-03-05T09:07+08:00'),
-  });
-  await app.sees('Дууссан', '2025-03-05 09:07');
-  await app.doesNotSee('Баталгаажуулалт үзэх');
+  // A review that was left half-way is taken up again from the order's page.
+  await app.restart(pageOf(orderId));
+  await app.press('Баталгаажуулалт үзэх');
+  await app.isAt(review);
+  await app.press('Буцах');
+  await app.sees('Баталгаажуулалт үзэх');
+  backend.call('org', settlementFunctions.finalizeVerification, { verifId });
+  await app.doesNotSee('Баталгаажуулалт үзэх', 'QR уншуулах');
+
+  payCheckout(String(backend.get(settlement)?.chargeId));
+  await app.sees('Дууссан', 'Дууссан огноо');
+  backend.patch(order, { completedAt: new Date('2025-03-05T09:07+08:00') });
+  await app.sees('2025-03-05 09:07');
 
   await app.press('4 од');
   await app.field(/^Юу болсон талаар/).fill('  Цагтаа ирсэн. ');
@@ -88,6 +106,17 @@ test('a cancelled order leaves the home and moves to the past tab', async ({ app
     'Захиалагч цуцалсан',
     'Энэ захиалгын талаар санал',
   );
+});
+
+test('the first visit to the home is toured, services and then orders', async ({ app }) => {
+  await app.signIn('org', '/org', { firstRun: true });
+  await app.sees('1 / 2', /^Байгууллагынхаа дахивраа тушаах/);
+  await app.press('Цааш');
+  await app.sees('2 / 2', /^Идэвхтэй захиалгуудынхаа явцыг/);
+  await app.press('Дуусгах');
+
+  await app.button('Бүгд').first().click();
+  await app.isAt('/org/orders');
 });
 
 test('each tab of the list keeps its chip, and the active one owns up to what it hides', async ({

@@ -1,3 +1,4 @@
+import { config } from '../dev-backend/engine/config';
 import { addToTotals, bookMoney, bookPoints } from '../dev-backend/ledger';
 import { ACCOUNTS } from '../dev-backend/seed/accounts';
 import { seededOrderId } from '../dev-backend/seed/orders/ids';
@@ -31,7 +32,9 @@ test('a household adds a bank account, withdraws at the threshold and sees it pa
   await app.sees('Хүсэлт илгээгдсэн', '₮ 10,000 төлбөр хүлээгдэж байна', '− ₮ 10,000');
   await app.doesNotSee('Татах');
 
-  await app.restart('/profile/payouts');
+  await app.press('Нүүр');
+  await app.press('Профайл');
+  await app.press(/^Төлбөрийн түүх/);
   await app.press(/Боловсруулж буй/);
   await app.sees('Цэвэр дүн', 'Боловсруулж буй', 'Дахивар тушаалт');
   const report = `payoutReports/${String(backend.get(wallet)?.pendingPayoutReportId)}`;
@@ -80,10 +83,14 @@ test('a buying point withdraws without a full profile, and sees its totals', asy
   await app.press('Татах');
   await expect(app.text('₮ 2,500 төлбөр хүлээгдэж байна')).toHaveCount(1);
   await app.doesNotSee('Татах', 'Дараагийн төлбөр');
+
+  await app.press('Гүйцэтгэл харах');
+  await app.isAt('/ctr/performance');
 });
 
 for (const [who, path, shown] of [
   ['household', '/user/wallet', 'Боломжтой үлдэгдэл'],
+  ['org', '/org/wallet', 'Боломжтой үлдэгдэл'],
   ['center', '/ctr/wallet', 'Нийт төлсөн дүн'],
   ['pupil', '/child/points', 'Цуглуулсан'],
 ] as const) {
@@ -94,10 +101,18 @@ for (const [who, path, shown] of [
     await app.doesNotSee(shown, '₮ 0', 'Татах', 'Оноо алга байна.');
 
     restore();
-    await app.button('Дахин оролдох').first().click();
+    await app.press('Дахин оролдох');
     await app.sees(shown);
+    await app.doesNotSee('Алдаа гарлаа');
   });
 }
+
+test('unreadable transactions leave the balance in place', async ({ app, backend }) => {
+  backend.failRead(`wallets/${household.uid}/transactions`);
+  await app.signIn('household', '/user/wallet');
+  await app.sees('Татах', 'Алдаа гарлаа');
+  await app.doesNotSee('Гүйлгээ алга байна.');
+});
 
 test('45 transactions page in', async ({ app, backend }) => {
   backend.clear(`wallets/${household.uid}/transactions`);
@@ -155,9 +170,17 @@ test("the next account to sign in sees nothing of the last one's", async ({ app,
 
   // While the new account's wallet is on its way, anything left over would show.
   const deliver = backend.holdRead(`wallets/${household2.uid}`);
-  await app.switchTo('household2');
-  await expect.poll(() => backend.openListens(`wallets/${household.uid}`)).toBe(0);
+  backend.publish({ userLoginOtpEnabled: false });
   await app.press('Нүүр');
+  await app.press('Профайл');
+  await app.press('Гарах');
+  await app.role('dialog').getByRole('button', { name: 'Гарах' }).click();
+  await app.press(/^Нэвтрэх/);
+  expect(backend.openListens(`wallets/${household.uid}`)).toBe(0);
+  await app.field('И-мэйл эсвэл нэвтрэх нэр').fill(household2.email);
+  await app.field('Нууц үг').fill(config.password);
+  await app.press('Нэвтрэх');
+
   await app.sees('0 оноо');
   await app.press('Хэтэвч');
   await app.sees('Гүйлгээ');
