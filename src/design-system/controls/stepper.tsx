@@ -19,6 +19,9 @@ interface StepperProps {
   size?: number;
   color?: string;
   plusSign?: string;
+  /** The spoken name of the minus button, where the usual one means something else. */
+  decreaseLabel?: string;
+  buttonStyle?: StyleProp<ViewStyle>;
   disabled?: boolean;
   style?: StyleProp<ViewStyle>;
 }
@@ -32,6 +35,8 @@ export function Stepper({
   size = 34,
   color = TOKENS.ink,
   plusSign = '+',
+  decreaseLabel,
+  buttonStyle,
   disabled,
   style,
 }: StepperProps) {
@@ -44,7 +49,7 @@ export function Stepper({
       hitSlop={6}
       onPress={() => onPress()}
       pressedOpacity={0.6}
-      style={[styles.button, { width: size, height: size }]}
+      style={[styles.button, { width: size, height: size }, buttonStyle]}
     >
       <Text allowFontScaling={false} style={font(size / 2, '600', color)}>
         {sign}
@@ -54,7 +59,7 @@ export function Stepper({
 
   return (
     <HStack gap={6} style={[disabled && styles.disabled, style]}>
-      {button(MINUS, t('Хасах'), onDecrease)}
+      {button(MINUS, decreaseLabel ?? t('Хасах'), onDecrease)}
       {typeof children === 'number' ? <Text style={styles.count}>{children}</Text> : children}
       {button(plusSign, t('Нэмэх'), onIncrease)}
     </HStack>

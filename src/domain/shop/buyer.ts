@@ -2,7 +2,7 @@ import type { ProductOrder } from './records';
 
 /** Whether these orders make their account a buyer of the product, who may review it. */
 export function hasBought(
-  orders: readonly { status?: string; items: ProductOrder['items'] }[],
+  orders: readonly Pick<ProductOrder, 'status' | 'items'>[],
   productId: string,
 ): boolean {
   return orders.some(

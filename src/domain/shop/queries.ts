@@ -1,7 +1,7 @@
 import { useMemo } from 'react';
 
 import type { RecordReader } from '@/core/backend/fields';
-import { useLiveQuery } from '@/core/backend/live';
+import { useLiveDoc, useLiveQuery } from '@/core/backend/live';
 import { newestFirst } from '@/core/format/calendar';
 import { byOrderThenName } from '@/core/format/collator';
 import { useUid } from '@/core/identity/use-auth';
@@ -51,4 +51,10 @@ export function useMyProductOrders() {
   );
   const orders = useMemo(() => [...rows].sort(newestFirst((row) => row.createdAt)), [rows]);
   return { orders, ...status };
+}
+
+/** One shop order; null when there is none of that id. */
+export function useProductOrder(orderId: string | undefined) {
+  const { data, ...status } = useLiveDoc(productOrderRecord, ['productOrders', orderId]);
+  return { order: data, ...status };
 }

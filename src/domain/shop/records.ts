@@ -44,7 +44,8 @@ export type DeliveryAddress = v.InferOutput<typeof deliveryAddressSchema>;
 export const productOrderRecord = record('orderId', {
   orderId: field.text(),
   buyerUid: field.text(),
-  status: field.maybeOneOf(['pending_payment', 'paid', 'fulfilled', 'cancelled']),
+  /** "pending_payment", "paid", "fulfilled" or "cancelled"; any other is shown as it is. */
+  status: field.text(),
   /** Names and unit prices as they were when the order was made. */
   items: field.list(
     v.object({

@@ -5,6 +5,7 @@ import { fmtMntAfter } from '@/core/format/numbers';
 import { IconShoppingBag, Picture, Tap } from '@/design-system';
 import { font, RADIUS, TOKENS } from '@/design-system/theme';
 import type { Product } from '@/domain/shop/records';
+import { isSoldOut } from '@/domain/shop/stock';
 
 import { CARD_PRESS_RETENTION, Marquee } from './marquee';
 import { seededShuffle } from './seeded-shuffle';
@@ -33,8 +34,7 @@ export function ProductCarousel({ products, onPressProduct }: ProductCarouselPro
 }
 
 function ProductCard({ product, onPress }: { product: Product; onPress: () => void }) {
-  const { name, imageUrls, stock, priceMnt } = product;
-  const soldOut = stock !== undefined && stock <= 0;
+  const { name, imageUrls, priceMnt } = product;
 
   return (
     <Tap
@@ -54,7 +54,7 @@ function ProductCard({ product, onPress }: { product: Product; onPress: () => vo
           {name}
         </Text>
         <Text numberOfLines={1} style={styles.price}>
-          {soldOut ? '—' : fmtMntAfter(priceMnt)}
+          {isSoldOut(product) ? '—' : fmtMntAfter(priceMnt)}
         </Text>
       </View>
     </Tap>

@@ -1,0 +1,7 @@
+import { useScreenFocused } from '@/core/navigation/use-screen-focused';
+import { ShopCartScreen } from '@/features/shop/cart/shop-cart-screen';
+
+// A tab stays mounted when it is left, but the checkout's choices start afresh on every visit.
+export default function CartRoute() {
+  return useScreenFocused() ? <ShopCartScreen role="org" /> : null;
+}

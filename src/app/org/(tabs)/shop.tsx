@@ -1,0 +1,5 @@
+import { UserShopScreen } from '@/features/shop/catalogue/user-shop-screen';
+
+export default function ShopRoute() {
+  return <UserShopScreen role="org" />;
+}

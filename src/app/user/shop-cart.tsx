@@ -1,0 +1,1 @@
+export { ShopCartScreen as default } from '@/features/shop/cart/shop-cart-screen';

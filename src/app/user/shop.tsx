@@ -1,0 +1,1 @@
+export { UserShopScreen as default } from '@/features/shop/catalogue/user-shop-screen';

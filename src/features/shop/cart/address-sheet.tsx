@@ -1,0 +1,58 @@
+import { useState } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+
+import { pointOf } from '@/core/geo';
+import { useT } from '@/core/language/use-t';
+import { BottomSheet, HStack, IconButton, IconX, PrimaryButton, ScrollArea } from '@/design-system';
+import { font, SP, type Accent } from '@/design-system/theme';
+import type { Place } from '@/domain/addresses/picked-address';
+import type { DeliveryAddress } from '@/domain/shop/records';
+import { AddressPicker } from '@/widgets/address/address-picker';
+
+interface AddressSheetProps {
+  initial: DeliveryAddress | undefined;
+  accent: Accent;
+  onSave: (address: DeliveryAddress) => void;
+  onClose: () => void;
+}
+
+/** Picks the address of one delivery. Closing it without saving changes nothing. */
+export function AddressSheet({ initial, accent, onSave, onClose }: AddressSheetProps) {
+  const t = useT();
+  const title = t('Хүргэлтийн хаяг');
+  const [picked, setPicked] = useState((): Place | null => {
+    const point = pointOf(initial);
+    return initial && point ? { formatted: initial.formatted, ...point } : null;
+  });
+
+  function save() {
+    if (!picked) return;
+    onSave({ formatted: picked.formatted, lat: picked.lat, lng: picked.lng });
+    onClose();
+  }
+
+  return (
+    <BottomSheet label={title} maxHeight="92%" onClose={onClose}>
+      <HStack justify="space-between" style={styles.head}>
+        <Text role="heading" style={font(16, '600')}>
+          {title}
+        </Text>
+        <IconButton icon={IconX} label={t('Хаах')} onPress={onClose} />
+      </HStack>
+      <ScrollArea contentContainerStyle={styles.content}>
+        <AddressPicker value={picked} onChange={setPicked} />
+      </ScrollArea>
+      <View style={styles.foot}>
+        <PrimaryButton accent={accent.fg} disabled={!picked} onPress={save}>
+          {t('Хадгалах')}
+        </PrimaryButton>
+      </View>
+    </BottomSheet>
+  );
+}
+
+const styles = StyleSheet.create({
+  head: { padding: SP.md, paddingLeft: SP.xl },
+  content: { paddingHorizontal: SP.xl },
+  foot: { padding: SP.xl, paddingTop: SP.md },
+});

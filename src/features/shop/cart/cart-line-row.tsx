@@ -1,0 +1,41 @@
+import { StyleSheet, Text, View } from 'react-native';
+
+import { fmtMntAfter } from '@/core/format/numbers';
+import { useT } from '@/core/language/use-t';
+import { HStack, IconButton, IconX } from '@/design-system';
+import { font, TOKENS, TYPE } from '@/design-system/theme';
+
+import { QtyStepper } from '../qty-stepper';
+import type { CartLine } from '../use-cart-lines';
+
+interface CartLineRowProps {
+  line: CartLine;
+  /** A quantity of 0 takes the product out. */
+  onQty: (qty: number) => void;
+  onRemove: () => void;
+}
+
+/** One product in the cart. */
+export function CartLineRow({ line, onQty, onRemove }: CartLineRowProps) {
+  const t = useT();
+  const { product, qty, lineMnt } = line;
+
+  return (
+    <HStack role="group" aria-label={product.name} gap={6}>
+      <View style={styles.words}>
+        <Text numberOfLines={1} style={font(13.5, '500')}>
+          {product.name}
+        </Text>
+        <Text style={TYPE.caption}>{fmtMntAfter(product.priceMnt)}</Text>
+      </View>
+      <QtyStepper qty={qty} onDec={() => onQty(qty - 1)} onInc={() => onQty(qty + 1)} />
+      <Text style={styles.amount}>{fmtMntAfter(lineMnt)}</Text>
+      <IconButton icon={IconX} label={t('Хасах')} size={24} iconSize={15} onPress={onRemove} />
+    </HStack>
+  );
+}
+
+const styles = StyleSheet.create({
+  words: { flex: 1, gap: 2 },
+  amount: font(13, '600', TOKENS.ink, { minWidth: 66, textAlign: 'right' }),
+});

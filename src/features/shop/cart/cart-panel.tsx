@@ -1,0 +1,97 @@
+import { StyleSheet, View } from 'react-native';
+
+import { dotted } from '@/core/format/join';
+import { fmtMntAfter, MINUS } from '@/core/format/numbers';
+import { useT } from '@/core/language/use-t';
+import {
+  Divider,
+  ErrorNote,
+  IconCreditCard,
+  IconStar,
+  InfoRow,
+  PrimaryButton,
+} from '@/design-system';
+import { TOKENS } from '@/design-system/theme';
+import { ShellEmptyState } from '@/widgets/frames/shell-empty-state';
+import { PayMethodBlock } from '@/widgets/wallet/pay-method-block';
+
+import { CartLineRow } from './cart-line-row';
+import { FulfillmentBlock } from './fulfillment-block';
+import type { Shop } from './use-shop';
+
+/** The cart's lines, the pickup or delivery choice, the totals and the pay button. */
+export function CartPanel({ shop }: { shop: Shop }) {
+  const t = useT();
+  if (shop.lines.length === 0) {
+    return <ShellEmptyState text={t('Сагс хоосон байна. Бараа сонгож сагсандаа нэмнэ үү.')} />;
+  }
+
+  return (
+    <>
+      {shop.lines.map((line) => (
+        <CartLineRow
+          key={line.product.productId}
+          line={line}
+          onQty={(qty) => shop.cart.setQty(line.product.productId, qty)}
+          onRemove={() => shop.cart.remove(line.product.productId)}
+        />
+      ))}
+      <Divider />
+      <FulfillmentBlock delivery={shop.delivery} accent={shop.accent} />
+      <Totals shop={shop} />
+      <ErrorNote>{shop.checkout.error}</ErrorNote>
+      <PayButton shop={shop} />
+    </>
+  );
+}
+
+function Totals({ shop }: { shop: Shop }) {
+  const t = useT();
+  const { delivery, maxRedeemable, pointsToRedeem, discount, total } = shop;
+
+  return (
+    <View style={styles.totals}>
+      <InfoRow label={t('Дүн')} value={fmtMntAfter(shop.subtotal)} />
+      {delivery.fulfillment === 'delivery' ? (
+        <InfoRow label={t('Хүргэлт')} value={fmtMntAfter(delivery.feeMnt)} />
+      ) : null}
+      <PayMethodBlock
+        balance={shop.pointsBalance}
+        mode={shop.payMode}
+        onChange={shop.setPayMode}
+        split={{ maxRedeemable, pointsToRedeem, dueMnt: total }}
+        accentFg={shop.accent.fg}
+      />
+      {discount > 0 ? (
+        <InfoRow
+          label={t('Хөнгөлөлт')}
+          value={MINUS + fmtMntAfter(discount)}
+          color={TOKENS.green}
+        />
+      ) : null}
+      <InfoRow strong label={t('Төлөх дүн')} value={fmtMntAfter(total)} />
+    </View>
+  );
+}
+
+function PayButton({ shop: { total, pointsToRedeem, accent, checkout } }: { shop: Shop }) {
+  const t = useT();
+  const pointsOnly = total === 0 && pointsToRedeem > 0;
+  const Glyph = pointsOnly ? IconStar : IconCreditCard;
+  const label = pointsOnly ? t('Оноогоор төлөх') : dotted(t('Төлөх'), fmtMntAfter(total));
+
+  return (
+    <PrimaryButton
+      accent={accent.fg}
+      disabled={checkout.busy}
+      leadingIcon={<Glyph size={18} color={TOKENS.onBrand} />}
+      onPress={checkout.run}
+    >
+      {checkout.busy ? t('Түр хүлээнэ үү…') : label}
+    </PrimaryButton>
+  );
+}
+
+const styles = StyleSheet.create({
+  totals: { gap: 4 },
+});

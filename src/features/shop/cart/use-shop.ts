@@ -1,0 +1,77 @@
+import { useState } from 'react';
+
+import { sumBy } from '@/core/format/numbers';
+import { useT } from '@/core/language/use-t';
+import { useNav } from '@/core/navigation/use-nav';
+import { useAction } from '@/core/use-action';
+import { useToast } from '@/design-system';
+import { roleAccent } from '@/design-system/theme';
+import { splitPayment, type PayMode } from '@/domain/payments/points';
+import { useLandingStats } from '@/domain/platform/queries';
+import { placeProductOrder } from '@/domain/shop/place-order';
+import { usePointsBalance } from '@/domain/wallet/queries';
+
+import { ORDERS_HREF_FOR_ROLE, type ShopRole } from '../paths';
+import { useCartLines } from '../use-cart-lines';
+import { useDelivery } from './use-delivery';
+
+/** The cart, the buyer's choices and the checkout. Amounts are a preview: the server prices the order. */
+export function useShop(role: ShopRole) {
+  const t = useT();
+  const toast = useToast();
+  const { go } = useNav();
+  const { stats } = useLandingStats();
+  const { cart, lines, count } = useCartLines();
+  const delivery = useDelivery();
+  const pointsBalance = usePointsBalance();
+  const [payMode, setPayMode] = useState<PayMode>('money');
+
+  const subtotal = sumBy(lines, ({ lineMnt }) => lineMnt);
+  // The split is taken on the goods alone, so points never pay the delivery fee.
+  const split = splitPayment(subtotal, pointsBalance, payMode, stats);
+
+  async function order() {
+    if (lines.length === 0) return;
+    const { fulfillment, effectiveAddr } = delivery;
+    const delivered = fulfillment === 'delivery';
+    if (delivered && !effectiveAddr) throw new Error(t('Хүргэлтийн хаягаа оруулна уу.'));
+
+    const { paid } = await placeProductOrder(
+      lines.map(({ product, qty }) => ({ productId: product.productId, qty })),
+      split.pointsToRedeem,
+      { fulfillment, deliveryAddress: delivered ? effectiveAddr : undefined },
+    );
+    // Also when there was no page to pay on: the unpaid order exists and holds the points.
+    if (!paid) {
+      throw new Error(
+        t(
+          'Төлбөр хараахан баталгаажаагүй байна. Төлбөрөө хийсэн бол хэдхэн минутын дараа захиалгаа шалгана уу.',
+        ),
+      );
+    }
+    cart.clear();
+    toast.success(t('Захиалга баталгаажлаа'));
+    go(ORDERS_HREF_FOR_ROLE[role]);
+  }
+
+  const checkout = useAction(order, t('Захиалга үүсгэхэд алдаа гарлаа.'));
+
+  return {
+    accent: roleAccent(role),
+    cart,
+    lines,
+    count,
+    delivery,
+    subtotal,
+    pointsBalance,
+    payMode,
+    setPayMode,
+    maxRedeemable: split.maxRedeemable,
+    pointsToRedeem: split.pointsToRedeem,
+    discount: split.discountMnt,
+    total: split.dueMnt + delivery.feeMnt,
+    checkout,
+  };
+}
+
+export type Shop = ReturnType<typeof useShop>;

@@ -1,0 +1,95 @@
+import { memo, useState } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+
+import { fmtMntAfter } from '@/core/format/numbers';
+import { useT } from '@/core/language/use-t';
+import { Tap } from '@/design-system';
+import { font, RADIUS, TOKENS, type Accent } from '@/design-system/theme';
+import type { Product } from '@/domain/shop/records';
+import { isSoldOut } from '@/domain/shop/stock';
+
+import { RatingLine } from '../reviews/rating-line';
+import { ProductPicture } from './product-picture';
+
+const PADDING = 10;
+const BUTTON_HEIGHT = 40;
+
+interface ProductCardProps {
+  product: Product;
+  accent: Accent;
+  onOpen: (product: Product) => void;
+}
+
+/** One cell of the grid. Its button lies over the card, since a button may not hold another. */
+export const ProductCard = memo(function ProductCard({
+  product,
+  accent,
+  onOpen,
+}: ProductCardProps) {
+  const t = useT();
+  const [pressed, setPressed] = useState(false);
+  const soldOut = isSoldOut(product);
+  const open = () => onOpen(product);
+
+  return (
+    <View style={[styles.card, pressed && styles.pressed]}>
+      <Tap
+        aria-label={product.name}
+        pressedOpacity={1}
+        onPress={open}
+        onPressIn={() => setPressed(true)}
+        onPressOut={() => setPressed(false)}
+        style={styles.face}
+      >
+        <ProductPicture uri={product.imageUrls[0]} iconSize={34} />
+        <View style={styles.words}>
+          <Text numberOfLines={2} style={styles.name}>
+            {product.name}
+          </Text>
+          <RatingLine compact product={product} />
+          <Text style={styles.price}>{fmtMntAfter(product.priceMnt)}</Text>
+        </View>
+      </Tap>
+      <View style={[styles.foot, soldOut && styles.passThrough]}>
+        <Tap
+          aria-label={`${product.name} — ${t('Үзэх')}`}
+          disabled={soldOut}
+          onPress={open}
+          style={[styles.button, { backgroundColor: soldOut ? TOKENS.chipBg : accent.fg }]}
+        >
+          <Text
+            numberOfLines={1}
+            style={font(13.5, '600', soldOut ? TOKENS.inkSubtle : TOKENS.onBrand)}
+          >
+            {soldOut ? t('Бараа дууссан') : t('Үзэх')}
+          </Text>
+        </Tap>
+      </View>
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  card: {
+    width: '48%',
+    overflow: 'hidden',
+    borderRadius: RADIUS.lg,
+    borderWidth: 0.5,
+    borderColor: TOKENS.hairline,
+    backgroundColor: TOKENS.card,
+  },
+  pressed: { opacity: 0.85 },
+  face: { flexGrow: 1, paddingBottom: BUTTON_HEIGHT + PADDING },
+  words: { flexGrow: 1, gap: 4, padding: PADDING },
+  name: font(13.5, '500', TOKENS.ink, { lineHeight: 18 }),
+  price: font(15, '700', TOKENS.price, { marginTop: 'auto' }),
+  foot: { position: 'absolute', left: PADDING, right: PADDING, bottom: PADDING },
+  passThrough: { pointerEvents: 'none' },
+  button: {
+    height: BUTTON_HEIGHT,
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: 8,
+    borderRadius: RADIUS.pill,
+  },
+});

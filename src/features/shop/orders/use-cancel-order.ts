@@ -1,0 +1,44 @@
+import { useCallback, useState } from 'react';
+
+import { groupDigits } from '@/core/format/numbers';
+import { useT } from '@/core/language/use-t';
+import { useAction } from '@/core/use-action';
+import { useConfirm, useToast } from '@/design-system';
+import { cancelProductOrder } from '@/domain/shop/calls';
+import type { ProductOrder } from '@/domain/shop/records';
+
+/** Cancels unpaid orders after asking, one at a time. Draw `dialog` anywhere in the screen. */
+export function useCancelOrder() {
+  const t = useT();
+  const toast = useToast();
+  const { confirm, element } = useConfirm();
+  const [lastId, setLastId] = useState<string>();
+
+  const { run, busy } = useAction(
+    async (orderId: string) => {
+      setLastId(orderId);
+      await cancelProductOrder({ orderId });
+      toast.success(t('Захиалга цуцлагдлаа'));
+    },
+    t('Цуцлахад алдаа гарлаа.'),
+    (message) => toast.error(message),
+  );
+
+  const requestCancel = useCallback(
+    async ({ orderId, pointsRedeemed }: ProductOrder) => {
+      const confirmed = await confirm({
+        title: t('Захиалга цуцлах уу?'),
+        message:
+          pointsRedeemed > 0
+            ? `${t('Цуцалснаар таны')} ${groupDigits(pointsRedeemed)} ${t('оноог буцаан олгоно.')}`
+            : t('Энэ захиалгыг цуцлах уу?'),
+        tone: 'danger',
+        confirmLabel: t('Захиалга цуцлах'),
+      });
+      if (confirmed) await run(orderId);
+    },
+    [confirm, run, t],
+  );
+
+  return { cancellingId: busy ? lastId : undefined, requestCancel, dialog: element };
+}

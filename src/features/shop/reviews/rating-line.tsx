@@ -1,0 +1,32 @@
+import { StyleSheet, Text } from 'react-native';
+
+import { useT } from '@/core/language/use-t';
+import { HStack, IconStar } from '@/design-system';
+import { font, TOKENS } from '@/design-system/theme';
+import type { Product } from '@/domain/shop/records';
+
+/** A product's average score and review count, and unless `compact` its views. Nothing if unrated. */
+export function RatingLine({ product, compact }: { product: Product; compact?: boolean }) {
+  const t = useT();
+  const { ratingAvg, ratingCount, viewCount } = product;
+  if (ratingCount === 0) return null;
+
+  return (
+    <HStack gap={4}>
+      <IconStar size={compact ? 12 : 14} color={TOKENS.amber} fill={TOKENS.amber} />
+      <Text style={font(compact ? 12 : 13, '600')}>
+        {/* Left to itself, `toFixed` takes 4.35 down. */}
+        {(Math.round(ratingAvg * 10) / 10).toFixed(1)}
+        <Text style={styles.count}>{` (${ratingCount})`}</Text>
+        {!compact && viewCount > 0 ? (
+          <Text style={styles.views}>{` · ${viewCount} ${t('үзсэн')}`}</Text>
+        ) : null}
+      </Text>
+    </HStack>
+  );
+}
+
+const styles = StyleSheet.create({
+  count: font(12, '400', TOKENS.inkMuted),
+  views: font(12, '400', TOKENS.inkSubtle),
+});

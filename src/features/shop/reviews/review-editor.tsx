@@ -1,0 +1,55 @@
+import { StyleSheet, Text, View } from 'react-native';
+
+import { useT } from '@/core/language/use-t';
+import { CompactButton, HStack, StarRating, Tap, TextField } from '@/design-system';
+import { font, RADIUS, SP, TOKENS } from '@/design-system/theme';
+
+import type { OwnReview } from './use-own-review';
+
+const MAX_COMMENT_LENGTH = 1000;
+
+/** The stars and the comment of the account's own review. */
+export function ReviewEditor({ review, accentFg }: { review: OwnReview; accentFg: string }) {
+  const t = useT();
+  const canSave = review.score >= 1 && !review.busy;
+
+  return (
+    <View style={styles.editor}>
+      <StarRating value={review.score} onPick={review.setScore} size={24} gap={SP.sm} />
+      <TextField
+        multiline
+        value={review.text}
+        onChangeText={review.setText}
+        placeholder={t('Сэтгэгдэл (заавал биш)')}
+        maxLength={MAX_COMMENT_LENGTH}
+        style={styles.comment}
+      />
+      <HStack gap={SP.sm} align="stretch">
+        <Tap
+          disabled={!canSave}
+          onPress={() => void review.save()}
+          style={[styles.save, { backgroundColor: canSave ? accentFg : TOKENS.chipBg }]}
+        >
+          <Text style={font(14, '600', canSave ? TOKENS.onBrand : TOKENS.inkSubtle)}>
+            {review.busy ? t('Хадгалж байна…') : t('Хадгалах')}
+          </Text>
+        </Tap>
+        {review.exists ? (
+          <CompactButton label={t('Болих')} onPress={() => review.setEditing(false)} />
+        ) : null}
+      </HStack>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  editor: { gap: 10 },
+  comment: { minHeight: 72 },
+  save: {
+    flex: 1,
+    minHeight: 46,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: RADIUS.md,
+  },
+});

@@ -1,0 +1,33 @@
+import { memo } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+
+import { HStack, StarRating } from '@/design-system';
+import { font, SP, TOKENS } from '@/design-system/theme';
+import type { Review } from '@/domain/shop/records';
+
+/** One review in a product's list. */
+export const ReviewRow = memo(function ReviewRow({ review }: { review: Review }) {
+  return (
+    <View style={styles.row}>
+      <HStack gap={SP.sm}>
+        <StarRating value={review.score} size={12} gap={2} />
+        <Text numberOfLines={1} style={styles.author}>
+          {review.authorName}
+        </Text>
+      </HStack>
+      {review.text ? <Text style={styles.comment}>{review.text}</Text> : null}
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  row: {
+    gap: 4,
+    marginHorizontal: SP.xl,
+    paddingVertical: 10,
+    borderTopWidth: 0.5,
+    borderTopColor: TOKENS.hairline,
+  },
+  author: font(12.5, '600', TOKENS.ink, { flex: 1 }),
+  comment: font(13, '400', TOKENS.inkMuted, { lineHeight: 19 }),
+});
