@@ -1,0 +1,68 @@
+import { fmtMnt } from '@/core/format/numbers';
+
+import { payCheckout } from '../dev-backend/engine/checkouts';
+import { seededSettlementId } from '../dev-backend/seed/orders/ids';
+import { expect, test } from './support/test';
+
+test('editing a vehicle clears what was emptied, and a failed deletion says so', async ({ app, backend }) => {
+  await app.signIn('center', '/profile/vehicles');
+  await app.press('Засах: Портер');
+  await app.field('Даац, кг (заавал биш)').fill('');
+  await app.role('checkbox', /^Ээлжийн жолоочтой/).click();
+  await app.press('Хадгалах');
+  await app.sees('4821 УБА · Porter II · 2016 он · 900₮/км');
+  expect(await backend.received('updateVehicle')).toMatchObject({
+    vehicleId: 'porter',
+    capacityKg: null,
+    driverPhone: '99223344',
+    shiftDriverName: null,
+    shiftDriverPhone: null,
+  });
+
+  const mend = backend.failCall('deleteVehicle', 'Түр хүлээнэ үү.');
+  await app.press('Устгах: Портер');
+  await app.sees('Түр хүлээнэ үү.');
+  mend();
+  await app.press('Устгах: Портер');
+  await app.doesNotSee('Портер');
+});
+
+test('the buy list is saved whole, and never before it is known', async ({ app, backend }) => {
+  const name = String(backend.get('materials/copper')?.name);
+  const release = backend.holdRead('materials');
+  await app.signIn('center', '/ctr/buylist');
+  await expect(app.button('Хадгалах')).toBeDisabled();
+  release();
+
+  await app.role('checkbox', name).click();
+  await expect(app.button('Хадгалах')).toBeDisabled();
+  await app.field(`Үнэ: ${name}`).fill('12 500');
+  await app.press('Хадгалах');
+
+  await app.sees('Дахиврын ханш хадгалагдлаа');
+  expect(await backend.received('setCenterBuyList')).toEqual({
+    buyList: expect.arrayContaining([{ materialId: 'copper', pricePerUnitMnt: 12500 }]),
+  });
+  await app.press('Буцах');
+  await app.sees('9 төрөл');
+});
+
+test('a paid settlement counts in the figures, and a failed read shows none', async ({ app, backend }) => {
+  test.slow();
+  for (const path of ['verifications', 'dropoffs', 'centerCharges'])
+    backend.clear(path, { status: 'completed' });
+  const mend = backend.failRead('ratings');
+  await app.signIn('center', '/ctr/performance');
+  await expect(app.button('Дахин оролдох')).toBeVisible();
+  await app.doesNotSee('₮ 0');
+
+  const { chargeId, totalMnt } =
+    backend.get(`verifications/${seededSettlementId('orgAwaitingPayment')}`) ?? {};
+  payCheckout(String(chargeId));
+  mend();
+  await app.press('Дахин оролдох');
+
+  await app.sees(fmtMnt(Number(totalMnt)), '4 ширхэг');
+  await expect(app.role('group', 'хүлээн авсан ачилт: 1')).toBeVisible();
+  await expect(app.role('group', 'цуглуулсан жин: 95 кг')).toBeVisible();
+});
