@@ -22,7 +22,7 @@ test('a suspension closes the screen in use and says why', async ({ app, backend
   await app.isAt('/suspended');
 
   await app.press('Гарах');
-  await app.isAt('/intro');
+  await app.isAt('/signup');
 });
 
 test('the splash waits six seconds for the profile, then the claims decide', async ({
@@ -65,7 +65,7 @@ test('staff come to rest without a console, and can log out', async ({ app }) =>
   await app.sees(NOT_FOUND);
 
   await app.press('Гарах');
-  await app.isAt('/intro');
+  await app.isAt('/signup');
 });
 
 test('a link into a tab opens with the bar, and with the list beneath it', async ({ app }) => {
@@ -104,7 +104,7 @@ test('a sign-in ends after seven days', async ({ app, page }) => {
 
   await page.clock.setFixedTime(Date.now() + 7 * DAY_MS);
   await app.restart();
-  await app.isAt('/intro');
+  await app.isAt('/signup');
 });
 
 test('a corrupt cache entry and mistyped fields break nothing', async ({ app, backend }) => {

@@ -106,6 +106,7 @@ const ACCESS: Record<string, Partial<Record<Operation, Rule>>> = {
   settlementBatches: { read: staff },
   commissions: { read: staff },
   adminAuditLogs: { read: staff },
+  volunteerApplications: { read: staff },
   pushCampaigns: { read: staff },
 };
 

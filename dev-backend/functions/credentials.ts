@@ -22,7 +22,8 @@ const emailCodes = collection<Claim & { digest: string; expiresAt: Date; wrongGu
   '_emailCodes',
 );
 
-function readAddress(text = ''): string {
+/** The address in lower case; refuses a text that is none. */
+export function readAddress(text = ''): string {
   const email = text.trim().toLowerCase();
   if (!isValidEmail(email)) refuse('invalid-argument', 'И-мэйл хаяг буруу байна.');
   return email;

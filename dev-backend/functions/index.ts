@@ -2,6 +2,7 @@ import type { Area } from '../engine/handlers';
 import { addressFunctions } from './addresses';
 import { buyListFunctions } from './buy-list';
 import { credentialFunctions } from './credentials';
+import { feedbackFunctions } from './feedback';
 import { kycFunctions, kycReviewFunctions } from './kyc';
 import { profileFunctions } from './profile';
 import { pushFunctions } from './push';
@@ -16,6 +17,7 @@ import { paymentFunctions } from './payments';
 import { productReviewFunctions } from './product-reviews';
 import { shopFunctions } from './shop';
 import { subscriptionFunctions } from './subscriptions';
+import { volunteerFunctions } from './volunteers';
 import { walletFunctions } from './wallet';
 
 /** Every server function, by name. */
@@ -28,11 +30,13 @@ export const serverFunctions: Area = {
   ...productReviewFunctions,
   ...shopFunctions,
   ...subscriptionFunctions,
+  ...volunteerFunctions,
   ...walletFunctions,
   // One line an area.
   ...addressFunctions,
   ...buyListFunctions,
   ...credentialFunctions,
+  ...feedbackFunctions,
   ...kycFunctions,
   ...kycReviewFunctions,
   ...profileFunctions,

@@ -2,10 +2,12 @@ import { transact } from '../engine/store';
 import { seedAccounts } from './accounts';
 import { seedCenters } from './centers';
 import { seedDevices } from './devices';
+import { seedFeedback } from './feedback';
 import { seedMaterials } from './materials';
 import { seedMedia } from './media';
 import { seedNotifications } from './notifications';
 import { seedOrders } from './orders';
+import { seedTeam } from './team';
 import { seedVehicles } from './vehicles';
 import { seedPlatform } from './platform';
 import { seedSchool } from './school';
@@ -26,6 +28,8 @@ const AREAS = [
   seedVehicles,
   seedOrders,
   seedShop,
+  seedFeedback,
+  seedTeam,
   seedMedia,
   seedDevices,
   seedSchool,

@@ -25,6 +25,7 @@ import { SCANNER } from './scanner';
 import { SCHOOL_PROGRAMME } from './school-programme';
 import { SHOP_AND_DIRECTORY } from './shop-and-directory';
 import { SIGN_IN } from './sign-in';
+import { SLIDES } from './slides';
 import { STAFF_CATALOGUE } from './staff-catalogue';
 import { STAFF_CONSOLE } from './staff-console';
 import { STAFF_CONTENT } from './staff-content';
@@ -66,6 +67,7 @@ export const TABLES: readonly Readonly<Record<string, string>>[] = [
   SCHOOL_PROGRAMME,
   SHOP_AND_DIRECTORY,
   SIGN_IN,
+  SLIDES,
   STAFF_CATALOGUE,
   STAFF_CONSOLE,
   STAFF_CONTENT,

@@ -5,17 +5,15 @@ import { useT } from '@/core/language/use-t';
 import { Card, IconBadge, IconChevronRight, IconMessageCircle } from '@/design-system';
 import { font, SP, TOKENS, TONES } from '@/design-system/theme';
 import { useLandingStats } from '@/domain/platform/queries';
-import { settings } from '@/settings';
-
-const DEFAULT_CHAT_LINK = `${settings.social.messenger}/velmora`;
+import { socialLink } from '@/domain/platform/social-links';
 
 /** Leads to the platform's chat, for a device that the tree does not have. */
 export function ChatCard() {
   const t = useT();
-  const { social } = useLandingStats().stats;
+  const { stats } = useLandingStats();
 
   return (
-    <Card onPress={() => openUrlQuietly(social.messenger || DEFAULT_CHAT_LINK)} style={styles.card}>
+    <Card onPress={() => openUrlQuietly(socialLink(stats, 'messenger'))} style={styles.card}>
       <IconBadge icon={IconMessageCircle} accent={TONES.blue} />
       <View style={styles.words}>
         <Text style={styles.title}>{t('Таньж чадахгүй байна уу?')}</Text>

@@ -1,6 +1,8 @@
 import { useEffect, useMemo, useRef, useState } from 'react';
 import { Animated, type ScrollView } from 'react-native';
 
+import { useNativeDriver } from '@/design-system/feedback/use-loop';
+
 /** A browser reports no end of a swipe, so rest is a pause this long with a page squarely in view. */
 const REST_MS = 100;
 
@@ -13,7 +15,7 @@ export function usePager(pageWidth: number) {
   const onScroll = useMemo(
     () =>
       Animated.event([{ nativeEvent: { contentOffset: { x: offset } } }], {
-        useNativeDriver: true,
+        useNativeDriver,
       }),
     [offset],
   );

@@ -1,0 +1,1 @@
+export { VolunteerPage as default } from '@/features/public/volunteer/volunteer-page';

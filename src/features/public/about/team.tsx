@@ -1,0 +1,64 @@
+import { StyleSheet, Text, View } from 'react-native';
+
+import { dotted } from '@/core/format/join';
+import { useT } from '@/core/language/use-t';
+import { Card, Loader, Picture } from '@/design-system';
+import { font, RADIUS, SP, TOKENS } from '@/design-system/theme';
+import { useSiteEntries } from '@/domain/site/queries';
+import type { SiteEntry } from '@/domain/site/records';
+import { Section } from '@/features/public/section';
+import { textStyles } from '@/features/public/text-styles';
+
+import { ABOUT } from './about-content';
+
+/** The organisation's people, as staff publish them. */
+export function Team() {
+  const t = useT();
+  const { entries, loading } = useSiteEntries('team');
+
+  return (
+    <Section title={ABOUT.teamTitle} sub={ABOUT.teamHint}>
+      {loading ? <Loader color={TOKENS.green} /> : null}
+      {!loading && entries.length === 0 ? (
+        <Card>
+          <Text style={textStyles.paragraph}>{t(ABOUT.teamEmpty)}</Text>
+        </Card>
+      ) : null}
+      {entries.map((entry) => (
+        <PersonCard key={entry.entryId} person={entry} />
+      ))}
+    </Section>
+  );
+}
+
+function PersonCard({ person }: { person: SiteEntry }) {
+  const { title, subtitle, extra, year, body, imageUrl } = person;
+  const [initial] = title.trim();
+
+  return (
+    <Card style={styles.card}>
+      <Picture
+        uri={imageUrl}
+        fallback={<Text style={styles.initial}>{initial}</Text>}
+        style={styles.picture}
+      />
+      <View style={styles.words}>
+        <Text testID="team-member" style={textStyles.cardTitle}>
+          {title}
+        </Text>
+        {subtitle ? <Text style={styles.role}>{subtitle}</Text> : null}
+        {extra ? <Text style={styles.extra}>{dotted(extra, year?.toString())}</Text> : null}
+        {body ? <Text style={textStyles.small}>{body}</Text> : null}
+      </View>
+    </Card>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { flexDirection: 'row', gap: SP.md },
+  picture: { width: 52, height: 52, borderRadius: RADIUS.md, backgroundColor: TOKENS.greenSoft },
+  initial: font(20, '700', TOKENS.green),
+  words: { flex: 1, justifyContent: 'center', gap: 2 },
+  role: font(13, '600', TOKENS.green),
+  extra: font(12, '400', TOKENS.inkSubtle),
+});

@@ -1,0 +1,48 @@
+import { StyleSheet, Text, View } from 'react-native';
+
+import { IconBadge, IconChevronRight, Tap, type IconName } from '@/design-system';
+import { font, RADIUS, SP, TOKENS, type Accent } from '@/design-system/theme';
+import { FlushCard } from '@/features/public/flush-card';
+
+interface ContactRowProps {
+  icon: IconName;
+  accent: Accent;
+  label: string;
+  value: string;
+  /** Makes the row a button. */
+  onPress?: () => void;
+}
+
+/** One way to reach the operator. */
+export function ContactRow({ icon, accent, label, value, onPress }: ContactRowProps) {
+  const content = (
+    <>
+      <IconBadge icon={icon} accent={accent} radius={RADIUS.md} />
+      <View style={styles.words}>
+        <Text style={styles.label}>{label}</Text>
+        <Text style={styles.value}>{value}</Text>
+      </View>
+    </>
+  );
+
+  return (
+    <FlushCard>
+      {onPress ? (
+        <Tap onPress={() => onPress()} pressedStyle={styles.pressed} style={styles.row}>
+          {content}
+          <IconChevronRight size={16} color={TOKENS.inkSubtle} />
+        </Tap>
+      ) : (
+        <View style={styles.row}>{content}</View>
+      )}
+    </FlushCard>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: SP.md, padding: SP.md },
+  pressed: { backgroundColor: TOKENS.bg },
+  words: { flex: 1, gap: 2 },
+  label: font(10.5, '600', TOKENS.inkMuted, { letterSpacing: 0.5, textTransform: 'uppercase' }),
+  value: font(14, '600', TOKENS.ink, { lineHeight: 19 }),
+});

@@ -1,0 +1,80 @@
+import { StyleSheet, Text, View } from 'react-native';
+
+import { openUrlQuietly } from '@/core/device/open-url';
+import { useT } from '@/core/language/use-t';
+import {
+  Card,
+  HStack,
+  IconBadge,
+  IconFacebook,
+  IconInstagram,
+  IconMessageCircle,
+  IconYoutube,
+} from '@/design-system';
+import { font, RADIUS, TOKENS, TONES } from '@/design-system/theme';
+import { useLandingStats } from '@/domain/platform/queries';
+import { socialLink } from '@/domain/platform/social-links';
+import { Section } from '@/features/public/section';
+
+const CARDS = [
+  { service: 'facebook', name: 'Facebook', handle: 'Velmora', icon: IconFacebook, tone: 'blue' },
+  {
+    service: 'instagram',
+    name: 'Instagram',
+    handle: '@velmora',
+    icon: IconInstagram,
+    tone: 'coral',
+  },
+  {
+    service: 'messenger',
+    name: 'Messenger',
+    handle: 'Чат бичих',
+    icon: IconMessageCircle,
+    tone: 'teal',
+  },
+  { service: 'youtube', name: 'YouTube', handle: 'Видео суваг', icon: IconYoutube, tone: 'red' },
+] as const;
+
+/** The organisation's pages on social media, two to a row. */
+export function SocialCards() {
+  const t = useT();
+  const { stats } = useLandingStats();
+
+  return (
+    <Section title="Биднийг дагаарай">
+      <HStack wrap gap={10}>
+        {CARDS.map(({ service, name, handle, icon, tone }) => (
+          <Card
+            key={service}
+            onPress={() => openUrlQuietly(socialLink(stats, service))}
+            style={styles.card}
+          >
+            <IconBadge icon={icon} accent={TONES[tone]} size={38} radius={RADIUS.md} />
+            <View style={styles.words}>
+              <Text numberOfLines={1} style={styles.name}>
+                {name}
+              </Text>
+              <Text numberOfLines={1} style={styles.handle}>
+                {t(handle)}
+              </Text>
+            </View>
+          </Card>
+        ))}
+      </HStack>
+    </Section>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    flexBasis: '40%',
+    flexGrow: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 10,
+    padding: 10,
+  },
+  words: { flex: 1, gap: 1 },
+  name: font(13.5, '600'),
+  handle: font(11.5, '400', TOKENS.inkMuted),
+});

@@ -1,0 +1,83 @@
+import { useState } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+
+import { useT } from '@/core/language/use-t';
+import { useParam } from '@/core/navigation/use-param';
+import { Divider, IconBadge, RichText } from '@/design-system';
+import { font, RADIUS, SP, TOKENS } from '@/design-system/theme';
+import { CLOSING_LINE } from '@/dictionary/operator/policies';
+import { Expander } from '@/features/public/expander';
+import { FlushCard } from '@/features/public/flush-card';
+import { PublicPage } from '@/features/public/public-page';
+import { textStyles } from '@/features/public/text-styles';
+
+import { POLICY_SECTIONS, type PolicySection } from './policy-sections';
+
+/** The four policies, one open at a time. A link's `section` names the one to start with. */
+export function PolicyPage() {
+  const t = useT();
+  const linked = useParam('section');
+  const [opened, setOpened] = useState<PolicySection | undefined>(
+    POLICY_SECTIONS.find(({ id }) => id === linked) ?? POLICY_SECTIONS[0],
+  );
+
+  return (
+    <PublicPage title={t('Бодлого, журам')}>
+      <View style={styles.lead}>
+        <Text style={styles.title}>{t('Бодлого, журам')}</Text>
+        <Text style={textStyles.paragraph}>
+          {t(
+            'Платформыг ашиглах дүрэм, таны мэдээллийг хэрхэн хамгаалдаг, маргаан хэрхэн шийдэгддэг тухай.',
+          )}
+        </Text>
+      </View>
+      {POLICY_SECTIONS.map((section) => (
+        <PolicyCard
+          key={section.id}
+          section={section}
+          open={section === opened}
+          onToggle={() => setOpened(section === opened ? undefined : section)}
+        />
+      ))}
+      <Text style={styles.footer}>{t(CLOSING_LINE.mn)}</Text>
+    </PublicPage>
+  );
+}
+
+interface PolicyCardProps {
+  section: PolicySection;
+  open: boolean;
+  onToggle: () => void;
+}
+
+function PolicyCard({ section, open, onToggle }: PolicyCardProps) {
+  const t = useT();
+
+  return (
+    <FlushCard>
+      <Expander open={open} onToggle={onToggle}>
+        <IconBadge icon={section.icon} accent={section.accent} iconSize={19} radius={RADIUS.md} />
+        <View style={styles.words}>
+          <Text style={textStyles.cardTitle}>{t(section.title)}</Text>
+          <Text style={textStyles.small}>{t(section.summary)}</Text>
+        </View>
+      </Expander>
+      {open ? (
+        <>
+          <Divider />
+          <RichText style={[textStyles.paragraph, styles.body]} boldStyle={textStyles.strong}>
+            {t(section.body)}
+          </RichText>
+        </>
+      ) : null}
+    </FlushCard>
+  );
+}
+
+const styles = StyleSheet.create({
+  lead: { gap: 6, marginVertical: SP.xs },
+  title: font(26, '800', TOKENS.ink, { letterSpacing: -0.6 }),
+  words: { flex: 1, gap: 2 },
+  body: { padding: 14 },
+  footer: font(11.5, '400', TOKENS.inkSubtle, { marginTop: SP.sm, textAlign: 'center' }),
+});
