@@ -1,0 +1,155 @@
+import { config } from '../dev-backend/engine/config';
+import { ACCOUNTS } from '../dev-backend/seed/accounts';
+import type { App } from './support/app';
+import { expect, test } from './support/test';
+
+const { household } = ACCOUNTS;
+
+async function signInByTyping(app: App, email: string, password: string) {
+  await app.restart('/login');
+  await app.field('И-мэйл эсвэл нэвтрэх нэр').fill(email);
+  await app.field('Нууц үг').fill(password);
+  await app.press('Нэвтрэх');
+}
+
+test('a household changes its name and phone with a code, and its QR finds it', async ({
+  app,
+  otherApp,
+  backend,
+  camera,
+}) => {
+  await app.signIn('household', '/user/profile');
+  await app.press('Засах');
+  await expect(app.button('Хадгалах')).toBeDisabled();
+  await app.doesNotSee('Гарах');
+  await app.field('Нэр').fill('Батын Сараа');
+  await app.field('Утасны дугаар').fill('80554433');
+  await app.press('Хадгалах');
+
+  await app.press('Код авах');
+  expect(await backend.received('requestEmailOtp')).toEqual({ purpose: 'change-phone' });
+  const code = await backend.codeSentTo(household.email);
+  await app.field('Баталгаажуулах код').fill(code === '000000' ? '111111' : '000000');
+  await app.press('Баталгаажуулж хадгалах');
+  await app.sees('Код буруу байна.');
+  expect(backend.get('users/household')).toMatchObject({ displayName: household.displayName });
+
+  await app.field('Баталгаажуулах код').fill(code);
+  await app.press('Баталгаажуулж хадгалах');
+  await app.sees('Хадгалагдлаа', 'Батын Сараа', '+976 80554433');
+
+  await app.restart('/profile/qr');
+  await app.sees('8055 4433');
+  await camera.show(app.role('img', 'Миний QR'));
+  await otherApp.signIn('center', '/ctr/walkin/scan');
+  await otherApp.sees('Батын Сараа');
+
+  backend.patch('users/household', { phone: '8055443' });
+  await app.sees('Утасны дугаар бүртгэгдээгүй');
+  await app.press('Буцах');
+  await app.isAt('/user');
+});
+
+test('a pupil saves a phone without a code, and an e-mail with one', async ({ app, backend }) => {
+  await app.signIn('pupil', '/profile');
+  await app.sees('anujin', 'Түүх');
+  await app.doesNotSee(ACCOUNTS.pupil.email, 'Банкны данс', 'Багц');
+
+  await app.press('Засах');
+  await app.field('Утасны дугаар').fill('80554433');
+  const mend = backend.failCall('updateUserProfile', 'Засвартай байна.');
+  await app.press('Хадгалах');
+  await app.sees('Хадгалахад алдаа гарлаа. Дахин оролдоно уу.');
+  mend();
+  await app.press('Хадгалах');
+  await app.sees('+976 80554433');
+
+  await app.press('Засах');
+  await app.field('И-мэйл').fill('Anujin@Example.mn');
+  await app.press('Хадгалах');
+  await app.press('Код авах');
+  await app.field('Баталгаажуулах код').fill(await backend.codeSentTo('anujin@example.mn'));
+  await app.press('Баталгаажуулж хадгалах');
+  await app.sees('Засах', 'anujin@example.mn');
+});
+
+test('a buying point completes its profile and passes the gate', async ({ app, backend }) => {
+  const { uid } = ACCOUNTS.centerIncomplete;
+  backend.put(`users/${uid}/vehicles/porter`, { ...backend.get('users/center/vehicles/porter') });
+  await app.signIn('centerIncomplete', '/ctr/walkin/lookup');
+  await app.press('Профайл засах');
+
+  await app.press('Засах');
+  await app.press(/^Хүлээн авдаг материал/);
+  await app.text('Шил').click();
+  await app.press('Болсон');
+  await app.role('switch', 'Хүн өөрөө авч ирэх боломжтой').click();
+  await app.press('Хадгалах');
+
+  const profile = { acceptedMaterials: ['glass'], acceptsWalkIns: true };
+  expect(await backend.received('updateUserProfile')).toEqual({ updates: { profile } });
+  await app.sees('Профайл бүрэн боллоо');
+  expect(backend.get(`centers/${uid}`)).toMatchObject(profile);
+  await app.press('Үргэлжлүүлэх');
+  await app.isAt('/ctr/walkin/lookup');
+  await app.doesNotSee('Профайлаа гүйцээнэ үү');
+});
+
+test('a new photo shows in the header and starts the wait', async ({ app, backend }) => {
+  const avatar = app.button('Профайл зураг солих');
+  await app.signIn('household', '/user/profile');
+
+  await app.pickPhoto(avatar, { bytes: 8 * 1024 * 1024 + 1 });
+  await app.sees('Зургийн хэмжээ хэт том байна (дээд тал нь 8MB).');
+  expect(backend.callsTo('getAvatarUploadSignature')).toEqual([]);
+
+  await app.pickPhoto(avatar);
+  await app.sees('Зураг шинэчлэгдлээ', 'Зургаа 7 хоногийн дараа солих боломжтой');
+  await expect(avatar).toBeDisabled();
+  await app.restart('/user');
+  await expect(app.role('img', 'БС')).toHaveAttribute('src', /\/avatars\/household\//);
+});
+
+test('a changed password is the one that signs in after signing out', async ({ app }) => {
+  await app.signIn('org', '/org/profile');
+  await app.press(/^Нууц үг солих/);
+  await app.field('Одоогийн нууц үг').fill('mistyped');
+  await app.field('Шинэ нууц үг').fill('renewed34');
+  await app.press('Шинэчлэх');
+  await app.sees('Шинэ нууц үг таарахгүй байна.');
+  await app.field('Шинэ нууц үг давтах').fill('renewed34');
+  await app.press('Шинэчлэх');
+  await app.sees('Одоогийн нууц үг буруу байна.');
+  await app.field('Одоогийн нууц үг').fill(config.password);
+  await app.press('Шинэчлэх');
+  await app.sees('Нууц үг шинэчлэгдлээ');
+
+  await app.press('Гарах');
+  await app.role('dialog', 'Гарах уу?').getByRole('button', { name: 'Гарах' }).click();
+  await app.isAt(/^\/(intro|signup)/);
+  await signInByTyping(app, ACCOUNTS.org.email, 'renewed34');
+  await app.sees('Баталгаажуулах код илгээлээ');
+});
+
+test('an account deleted in English cannot sign in', async ({ app, backend }) => {
+  await app.signIn('household', '/user/profile');
+  await app.press('EN');
+  expect(await backend.received('updateUserProfile')).toEqual({
+    updates: { profile: { language: 'en' } },
+  });
+  await app.sees('2 accounts');
+
+  await app.press(/^Delete account/);
+  await app.field('DELETE').fill('УСТГАХ');
+  await expect(app.button('Delete')).toBeDisabled();
+  await app.field('DELETE').fill(' delete ');
+  await app.press('Delete');
+  await app.isAt(/^\/(intro|signup)/);
+  expect(backend.list('users/household/bankAccounts')).toEqual([]);
+
+  await app.open();
+  await signInByTyping(app, household.email, config.password);
+  await expect(app.role('alert')).toBeVisible();
+  await app.isAt('/login');
+  expect(backend.callsTo('requestEmailOtp')).toEqual([]);
+});
