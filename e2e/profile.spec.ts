@@ -107,7 +107,7 @@ test('a new photo shows in the header and starts the wait', async ({ app, backen
   await app.sees('Зураг шинэчлэгдлээ', 'Зургаа 7 хоногийн дараа солих боломжтой');
   await expect(avatar).toBeDisabled();
   await app.restart('/user');
-  await expect(app.role('img', 'БС')).toHaveAttribute('src', /\/avatars\/household\//);
+  await expect(app.button('Профайл').locator('img[src*="/avatars/household/"]')).toBeVisible();
 });
 
 test('a changed password is the one that signs in after signing out', async ({ app }) => {

@@ -9,7 +9,7 @@ import {
   type IconName,
   type PillTone,
 } from '@/design-system';
-import { font, SP, TOKENS, TONES, TYPE } from '@/design-system/theme';
+import { font, TOKENS, TONES, TYPE } from '@/design-system/theme';
 
 interface RowProps {
   /** An icon, or a few letters in its place. */
@@ -96,7 +96,7 @@ const styles = StyleSheet.create({
     backgroundColor: TONES.neutral.soft,
   },
   letters: font(11.5, '700', TONES.neutral.fg),
-  texts: { flex: 1, gap: 2, marginLeft: SP.xs / 2 },
+  texts: { flex: 1, gap: 2 },
   label: font(14, '500'),
   dangerLabel: font(14, '600', TOKENS.red),
   pill: { alignSelf: 'center' },

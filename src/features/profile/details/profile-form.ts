@@ -48,6 +48,7 @@ export function validate(form: ProfileForm, account: UserProfile): FieldErrors {
   return errors;
 }
 
+/** Whether a set of changes or of faults holds none. */
 export const isEmpty = (map: object) => Object.keys(map).length === 0;
 
 const differs = (a: unknown, b: unknown) => JSON.stringify(a) !== JSON.stringify(b);

@@ -32,7 +32,7 @@ test('the switch moves at once, follows the account, and moves back when the cho
   answerDocument('users/u1', { pushEnabled: true });
   expect(screen.getByRole('switch')).toBeChecked();
 
-  fakeServer({});
+  globalThis.fetch = () => Promise.reject(new TypeError('Network request failed'));
   await flip();
   await screen.findByText('Хадгалахад алдаа гарлаа.');
   expect(screen.getByRole('switch')).toBeChecked();
