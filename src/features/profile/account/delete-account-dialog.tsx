@@ -49,7 +49,7 @@ export function DeleteAccountDialog({ uid, onClose }: { uid: string; onClose: ()
         placeholder={word}
         value={typed}
         onChangeText={setTyped}
-        style={matches && styles.armed}
+        style={matches ? styles.armed : null}
       />
     </ConfirmDialog>
   );
