@@ -4,7 +4,10 @@ import { payCheckout } from '../dev-backend/engine/checkouts';
 import { seededSettlementId } from '../dev-backend/seed/orders/ids';
 import { expect, test } from './support/test';
 
-test('editing a vehicle clears what was emptied, and a failed deletion says so', async ({ app, backend }) => {
+test('editing a vehicle clears what was emptied, and a failed deletion says so', async ({
+  app,
+  backend,
+}) => {
   await app.signIn('center', '/profile/vehicles');
   await app.press('Засах: Портер');
   await app.field('Даац, кг (заавал биш)').fill('');
@@ -47,7 +50,10 @@ test('the buy list is saved whole, and never before it is known', async ({ app, 
   await app.sees('9 төрөл');
 });
 
-test('a paid settlement counts in the figures, and a failed read shows none', async ({ app, backend }) => {
+test('a paid settlement counts in the figures, and a failed read shows none', async ({
+  app,
+  backend,
+}) => {
   test.slow();
   for (const path of ['verifications', 'dropoffs', 'centerCharges'])
     backend.clear(path, { status: 'completed' });
@@ -58,11 +64,11 @@ test('a paid settlement counts in the figures, and a failed read shows none', as
 
   const { chargeId, totalMnt } =
     backend.get(`verifications/${seededSettlementId('orgAwaitingPayment')}`) ?? {};
-  payCheckout(String(chargeId));
+  payCheckout(String(settlement?.chargeId));
   mend();
   await app.press('Дахин оролдох');
 
-  await app.sees(fmtMnt(Number(totalMnt)), '4 ширхэг');
+  await app.sees(fmtMnt(Number(settlement?.totalMnt)), '4 ширхэг');
   await expect(app.role('group', 'хүлээн авсан ачилт: 1')).toBeVisible();
   await expect(app.role('group', 'цуглуулсан жин: 95 кг')).toBeVisible();
 });

@@ -1,6 +1,7 @@
 export { BankMark } from './bank-mark';
 export * from './icons';
 
+export { AddButton } from './controls/add-button';
 export { PrimaryButton, SecondaryButton, ToolbarLink } from './controls/buttons';
 export { Card, SectionHeader, SeeAllLink } from './controls/cards';
 export { Chip, FilterChip, StatusPill, type PillTone } from './controls/chips';

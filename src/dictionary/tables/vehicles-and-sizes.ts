@@ -24,6 +24,8 @@ export const VEHICLES_AND_SIZES = {
   'Ээлжийн жолоочийн утас': "Shift driver's phone",
   Ээлжийн: 'Shift',
   'Утас — 8 орон': 'Phone — 8 digits',
+  'Дахивар цуглуулах тээврийн хэрэгслээ бүртгээрэй. Маршрут төлөвлөхөд ашиглагдана. Жолооч, эзэмшигчийн утсыг бичвэл замд асуудал гарахад шууд залгаж болно.':
+    "Register the vehicles you collect with. They are used to plan routes. Add the driver's and owner's phones to call them at once if something goes wrong on the road.",
   '8 оронтой байх ёстой.': 'must be 8 digits.',
   'Платформын өнөөдрийн үнэ. Зарим материал хэмжээгээрээ өөр үнэтэй — тэдгээрийг дарж үзнэ үү.':
     "Today's platform prices. Some materials are priced by size — tap those to see the sizes.",

@@ -3,7 +3,6 @@ import { groupDigits } from '@/core/format/numbers';
 import type { Translate } from '@/core/language/translate';
 import type { Vehicle } from '@/domain/fleet/records';
 
-
 /** The name that the point gave the vehicle, else its plate. */
 export const vehicleName = ({ name, plateNumber }: Vehicle): string => name?.trim() || plateNumber;
 
@@ -13,7 +12,7 @@ export function vehicleDetails(vehicle: Vehicle, t: Translate): string {
   return dotted(
     plateNumber,
     model?.trim(),
-    year ? `${year} ${t('он')}` : '',
+    year ? `${year} ${t('он')}`.trim() : '',
     capacityKg === undefined ? '' : `${groupDigits(capacityKg)} ${t('кг')}`,
     costPerKmMnt === undefined ? '' : `${groupDigits(costPerKmMnt)}${t('₮/км')}`,
   );

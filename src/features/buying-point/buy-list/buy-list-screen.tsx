@@ -19,7 +19,7 @@ export function CtrBuyListScreen() {
     <ActionFrame
       role="ctr"
       title={t('Дахиврын ханш')}
-      error={saving.error && t(saving.error)}
+      error={saving.error ? t(saving.error) : null}
       actions={
         <PrimaryButton accent={CTR_ACCENT.fg} disabled={!canSave} onPress={saving.run}>
           {saving.busy ? t('Хадгалж байна…') : t('Хадгалах')}
@@ -54,5 +54,5 @@ export function CtrBuyListScreen() {
 }
 
 const styles = StyleSheet.create({
-  card: { gap: 10, paddingHorizontal: 10 },
+  card: { gap: 10 },
 });

@@ -27,7 +27,7 @@ export function MaterialPrices(props: MaterialPricesProps) {
 
   return (
     <View style={styles.block}>
-      <HStack gap={SP.sm} justify="flex-end" wrap>
+      <HStack gap={SP.sm}>
         <CheckRow
           label={name}
           size={24}
@@ -42,9 +42,13 @@ export function MaterialPrices(props: MaterialPricesProps) {
               {name}
             </Text>
             <Text style={styles.small}>
-              {rate ? `${t('Платформ')}: ${formatRate(material, rate)}` : formatPricePerUnit(null, unit)}
+              {rate
+                ? `${t('Платформ')}: ${formatRate(material, rate)}`
+                : formatPricePerUnit(null, unit)}
             </Text>
-            {sizes > 0 ? <Text style={styles.small}>{`${sizes} ${t('хэмжээтэй', sizes)}`}</Text> : null}
+            {sizes > 0 ? (
+              <Text style={styles.small}>{`${sizes} ${t('хэмжээтэй', sizes)}`}</Text>
+            ) : null}
           </View>
         </CheckRow>
         {choice.on ? (
@@ -71,7 +75,11 @@ function SizePrices({ material, index, choice, onChange }: MaterialPricesProps) 
       </Text>
       {material.sizeVariants.map(({ label, icon }) => (
         <HStack key={label} gap={SP.sm}>
-          <MaterialIcon material={{ ...material, icon: icon || material.icon }} index={index} size={28} />
+          <MaterialIcon
+            material={{ ...material, icon: icon || material.icon }}
+            index={index}
+            size={28}
+          />
           <Text numberOfLines={1} style={[TYPE.bodySm, styles.wide]}>
             {label}
           </Text>
@@ -103,7 +111,7 @@ function PriceInput({ subject, unit, inherited, ...input }: PriceInputProps) {
   const t = useT();
 
   return (
-    <HStack gap={SP.xs}>
+    <View style={styles.price}>
       <DecimalInput
         whole
         label={`${t('Үнэ')}: ${subject}`}
@@ -112,14 +120,15 @@ function PriceInput({ subject, unit, inherited, ...input }: PriceInputProps) {
         {...input}
       />
       <Text style={styles.small}>{`₮/${formatUnit(unit)}`}</Text>
-    </HStack>
+    </View>
   );
 }
 
 const styles = StyleSheet.create({
   block: { gap: SP.sm },
-  // On a narrow screen the price drops under the name rather than squeezing it out.
-  check: { flexGrow: 1, flexShrink: 1, flexBasis: 178, gap: SP.sm },
+  check: { flex: 1 },
+  // The unit goes under the field: beside it, a long one would squeeze the name out.
+  price: { alignItems: 'flex-end', gap: 2 },
   wide: { flex: 1 },
   name: font(14, '500'),
   small: font(11, '400', TOKENS.inkMuted),

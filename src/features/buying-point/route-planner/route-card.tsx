@@ -71,7 +71,7 @@ export function RouteCard({ plan, actions }: { plan: VehiclePlan; actions: Route
             {t('Шинэ захиалга нэмэгдсэн — маршрутыг дахин оновчтой болгох хэрэгтэй.')}
           </InfoBanner>
         ) : null}
-        <InlineNote>{actions.error && t(actions.error)}</InlineNote>
+        <InlineNote>{actions.error ? t(actions.error) : null}</InlineNote>
         {stops.length >= FEWEST_STOPS_TO_ORDER ? (
           <PrimaryButton
             size="md"

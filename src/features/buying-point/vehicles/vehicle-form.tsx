@@ -44,7 +44,7 @@ export function VehicleForm({ vehicle, onClose }: VehicleFormProps) {
       <MachineFields bind={form.bind} />
       <Divider />
       <PeopleFields form={form} />
-      <ErrorNote>{form.error && t(form.error)}</ErrorNote>
+      <ErrorNote>{form.error ? t(form.error) : null}</ErrorNote>
       <HStack gap={SP.sm}>
         <SecondaryButton size="md" onPress={onClose} style={styles.button}>
           {t('Болих')}
@@ -84,7 +84,13 @@ function MachineFields({ bind }: Pick<VehicleFormState, 'bind'>) {
         <TextField label={model} placeholder={t('Жишээ: Porter II')} {...bind('model')} />
       </LabelledField>
       <LabelledField label={year}>
-        <DecimalInput whole clean={cleanYear} label={year} placeholder={t('Жишээ: 2015')} {...bind('year')} />
+        <DecimalInput
+          whole
+          clean={cleanYear}
+          label={year}
+          placeholder={t('Жишээ: 2015')}
+          {...bind('year')}
+        />
       </LabelledField>
       <LabelledField label={capacity}>
         <DecimalInput whole label={capacity} placeholder={t('Жишээ: 1500')} {...bind('capacity')} />

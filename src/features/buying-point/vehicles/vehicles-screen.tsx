@@ -4,8 +4,8 @@ import { StyleSheet, Text } from 'react-native';
 import { useAuth } from '@/core/identity/use-auth';
 import { useT } from '@/core/language/use-t';
 import { useNav } from '@/core/navigation/use-nav';
-import { Card, EmptyState, ErrorNote, IconPlus, IconTruck, Loader, Tap } from '@/design-system';
-import { CTR_ACCENT, font, RADIUS, SP, TOKENS } from '@/design-system/theme';
+import { AddButton, Card, EmptyState, ErrorNote, IconTruck, Loader } from '@/design-system';
+import { CTR_ACCENT, font, SP, TOKENS } from '@/design-system/theme';
 import { useMyVehicles } from '@/domain/fleet/queries';
 import { FrameScroll } from '@/widgets/frames/frame-scroll';
 import { Page } from '@/widgets/frames/page';
@@ -71,10 +71,11 @@ function VehiclesManager() {
           <VehicleForm onClose={() => setAdding(false)} />
         </Card>
       ) : (
-        <Tap onPress={() => setAdding(true)} style={styles.add}>
-          <IconPlus size={16} color={CTR_ACCENT.fg} />
-          <Text style={styles.addLabel}>{t('Тээврийн хэрэгсэл нэмэх')}</Text>
-        </Tap>
+        <AddButton
+          label={t('Тээврийн хэрэгсэл нэмэх')}
+          color={CTR_ACCENT.fg}
+          onPress={() => setAdding(true)}
+        />
       )}
     </>
   );
@@ -85,16 +86,4 @@ const styles = StyleSheet.create({
   text: font(13, '400', TOKENS.inkMuted, { lineHeight: 19 }),
   empty: { gap: SP.xs },
   title: font(14.5, '600'),
-  add: {
-    minHeight: 50,
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'center',
-    gap: SP.sm,
-    borderWidth: 1,
-    borderStyle: 'dashed',
-    borderColor: CTR_ACCENT.fg,
-    borderRadius: RADIUS.lg,
-  },
-  addLabel: font(14, '600', CTR_ACCENT.fg),
 });

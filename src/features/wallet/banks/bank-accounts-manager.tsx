@@ -1,9 +1,9 @@
 import { Fragment } from 'react';
-import { StyleSheet, Text } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { useT } from '@/core/language/use-t';
-import { Card, Divider, ErrorNote, IconPlus, Loader, Tap, useToast } from '@/design-system';
-import { font, RADIUS, SP, TOKENS, useRoleAccent } from '@/design-system/theme';
+import { AddButton, Card, Divider, ErrorNote, Loader, useToast } from '@/design-system';
+import { SP, useRoleAccent } from '@/design-system/theme';
 import { useBankAccounts } from '@/domain/wallet/bank-accounts';
 import { EmptyCard } from '@/features/wallet/empty-card';
 
@@ -25,10 +25,7 @@ export function BankAccountsManager() {
       {form.isOpen ? (
         <AddAccountForm form={form} accent={accent} busy={banks.busy} />
       ) : (
-        <Tap onPress={form.open} pressedOpacity={0.6} style={styles.add}>
-          <IconPlus size={17} color={accent.fg} />
-          <Text style={font(14, '600', accent.fg)}>{t('Банкны данс нэмэх')}</Text>
-        </Tap>
+        <AddButton label={t('Банкны данс нэмэх')} color={accent.fg} onPress={form.open} />
       )}
     </>
   );
@@ -86,15 +83,4 @@ function Accounts({
 const styles = StyleSheet.create({
   loader: { paddingVertical: SP.xxl },
   accounts: { padding: 0 },
-  add: {
-    minHeight: 50,
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'center',
-    gap: SP.sm,
-    borderRadius: RADIUS.lg,
-    borderWidth: 1,
-    borderStyle: 'dashed',
-    borderColor: TOKENS.inkSubtle,
-  },
 });
