@@ -1,4 +1,4 @@
-import { createContext, use, useState, type ReactNode } from 'react';
+import { createContext, use, useEffect, useId, useState, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -42,25 +42,60 @@ const ToastContext = createContext(toastApi(() => undefined));
 /** The toasts of the app. The object never changes, so effects may depend on it. */
 export const useToast = () => use(ToastContext);
 
+interface Stage {
+  toasts: Toast[];
+  drop: (id: number) => void;
+  /** The outlets that are mounted, the topmost last. */
+  outlets: string[];
+  setOutlets: (change: (outlets: string[]) => string[]) => void;
+}
+
+const StageContext = createContext<Stage | null>(null);
+
 /** Draws the stack of toasts above everything inside it. */
 export function ToastProvider({ children }: { children: ReactNode }) {
-  // The provider stands outside the language context.
-  const t = TRANSLATORS[currentLang()];
-  const { top } = useSafeAreaInsets();
   const [toasts, setToasts] = useState<Toast[]>([]);
+  const [outlets, setOutlets] = useState<string[]>([]);
   const [{ api, drop }] = useState(() => createQueue(setToasts));
 
   return (
     <ToastContext value={api}>
-      {children}
-      <View style={[styles.stack, { top: top + SP.md }]}>
-        {toasts.map(({ id, msg, tone }) => (
-          <ToastCard key={id} tone={tone} closeLabel={t('Хаах')} onClose={() => drop(id)}>
-            {msg}
-          </ToastCard>
-        ))}
-      </View>
+      <StageContext value={{ toasts, drop, outlets, setOutlets }}>
+        {children}
+        {outlets.length === 0 ? <ToastStack toasts={toasts} drop={drop} /> : null}
+      </StageContext>
     </ToastContext>
+  );
+}
+
+/** Takes the toasts into a modal window, which would cover them otherwise. */
+export function ToastOutlet() {
+  const id = useId();
+  const stage = use(StageContext);
+  const setOutlets = stage?.setOutlets;
+
+  useEffect(() => {
+    setOutlets?.((outlets) => [...outlets, id]);
+    return () => setOutlets?.((outlets) => outlets.filter((other) => other !== id));
+  }, [id, setOutlets]);
+
+  if (stage?.outlets.at(-1) !== id) return null;
+  return <ToastStack toasts={stage.toasts} drop={stage.drop} />;
+}
+
+function ToastStack({ toasts, drop }: Pick<Stage, 'toasts' | 'drop'>) {
+  // The provider stands outside the language context.
+  const t = TRANSLATORS[currentLang()];
+  const { top } = useSafeAreaInsets();
+
+  return (
+    <View style={[styles.stack, { top: top + SP.md }]}>
+      {toasts.map(({ id, msg, tone }) => (
+        <ToastCard key={id} tone={tone} closeLabel={t('Хаах')} onClose={() => drop(id)}>
+          {msg}
+        </ToastCard>
+      ))}
+    </View>
   );
 }
 

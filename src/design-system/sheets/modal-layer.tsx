@@ -2,6 +2,8 @@ import type { ReactNode } from 'react';
 import { Modal, Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { ToastOutlet } from '@/design-system/feedback/toast';
+
 import { KeyboardInset } from './keyboard-inset';
 
 export interface ModalLayerProps {
@@ -60,6 +62,7 @@ export function ModalLayer({
         />
         <View style={[styles.content, style]}>{children}</View>
       </KeyboardInset>
+      <ToastOutlet />
     </Modal>
   );
 }

@@ -50,21 +50,19 @@ export const ProductCard = memo(function ProductCard({
           <Text style={styles.price}>{fmtMntAfter(product.priceMnt)}</Text>
         </View>
       </Tap>
-      <View style={[styles.foot, soldOut && styles.passThrough]}>
-        <Tap
-          aria-label={`${product.name} — ${t('Үзэх')}`}
-          disabled={soldOut}
-          onPress={open}
-          style={[styles.button, { backgroundColor: soldOut ? TOKENS.chipBg : accent.fg }]}
+      <Tap
+        aria-label={`${product.name} — ${t('Үзэх')}`}
+        disabled={soldOut}
+        onPress={open}
+        style={[styles.button, soldOut ? styles.soldOut : { backgroundColor: accent.fg }]}
+      >
+        <Text
+          numberOfLines={1}
+          style={font(13.5, '600', soldOut ? TOKENS.inkSubtle : TOKENS.onBrand)}
         >
-          <Text
-            numberOfLines={1}
-            style={font(13.5, '600', soldOut ? TOKENS.inkSubtle : TOKENS.onBrand)}
-          >
-            {soldOut ? t('Бараа дууссан') : t('Үзэх')}
-          </Text>
-        </Tap>
-      </View>
+          {soldOut ? t('Бараа дууссан') : t('Үзэх')}
+        </Text>
+      </Tap>
     </View>
   );
 });
@@ -83,9 +81,13 @@ const styles = StyleSheet.create({
   words: { flexGrow: 1, gap: 4, padding: PADDING },
   name: font(13.5, '500', TOKENS.ink, { lineHeight: 18 }),
   price: font(15, '700', TOKENS.price, { marginTop: 'auto' }),
-  foot: { position: 'absolute', left: PADDING, right: PADDING, bottom: PADDING },
-  passThrough: { pointerEvents: 'none' },
+  // A tap on the greyed button reaches the card beneath it.
+  soldOut: { backgroundColor: TOKENS.chipBg, pointerEvents: 'none' },
   button: {
+    position: 'absolute',
+    left: PADDING,
+    right: PADDING,
+    bottom: PADDING,
     height: BUTTON_HEIGHT,
     alignItems: 'center',
     justifyContent: 'center',

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { useT } from '@/core/language/use-t';
 import { useNav } from '@/core/navigation/use-nav';
 import { HStack, IconReceipt, SearchField, ToolbarLink } from '@/design-system';
-import { roleAccent, SP } from '@/design-system/theme';
+import { roleAccent, SP, TOKENS } from '@/design-system/theme';
 import { useProductCategories, useProducts } from '@/domain/shop/queries';
 import type { Product } from '@/domain/shop/records';
 import { Page } from '@/widgets/frames/page';
@@ -40,6 +40,7 @@ export function UserShopScreen({ role = 'user' }: { role?: ShopRole }) {
         onChangeText={setSearch}
         placeholder={t('Бараа хайх…')}
         clearLabel={t('Цэвэрлэх')}
+        style={styles.search}
       />
       <HStack gap={SP.sm}>
         <CategoryPicker
@@ -85,4 +86,5 @@ export function UserShopScreen({ role = 'user' }: { role?: ShopRole }) {
 
 const styles = StyleSheet.create({
   filters: { gap: 10, marginBottom: SP.md },
+  search: { backgroundColor: TOKENS.card },
 });

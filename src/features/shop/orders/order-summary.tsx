@@ -50,15 +50,15 @@ function Head({ order: { orderId, createdAt, status } }: { order: ProductOrder }
   const { label, tone } = lookup(BUYER_ORDER_STATUS, status) ?? { label: status, tone: 'neutral' };
 
   return (
-    <HStack gap={SP.sm} align="flex-start" justify="space-between">
-      <View style={styles.shrink}>
+    <View>
+      <HStack gap={SP.sm} justify="space-between">
         <Text style={font(14.5, '700')}>{`#${orderId.slice(0, 6).toUpperCase()}`}</Text>
-        {createdAt ? <Text style={styles.date}>{mnYearMonthDay(createdAt)}</Text> : null}
-      </View>
-      <StatusPill dot tone={tone}>
-        {t(label)}
-      </StatusPill>
-    </HStack>
+        <StatusPill dot tone={tone}>
+          {t(label)}
+        </StatusPill>
+      </HStack>
+      {createdAt ? <Text style={styles.date}>{mnYearMonthDay(createdAt)}</Text> : null}
+    </View>
   );
 }
 
