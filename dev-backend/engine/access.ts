@@ -1,3 +1,4 @@
+import { collection } from './collection';
 import { idOf, parentOf } from './store';
 import type { Fields } from './values';
 
@@ -37,6 +38,15 @@ const ownerChanging =
   (key: string): Rule =>
   (request) =>
     pathOwner(request) && (request.changed ?? []).every((changed) => changed === key);
+
+/** The viewer holds a confirmed booking of the course in the path. */
+const enrolled: Rule = ({ viewer, path }) =>
+  viewer !== undefined &&
+  collection<Fields>('bookings').find({
+    userUid: viewer.uid,
+    courseId: path[1],
+    status: 'confirmed',
+  }) !== undefined;
 
 const either =
   (...rules: Rule[]): Rule =>
@@ -96,7 +106,7 @@ const ACCESS: Record<string, Partial<Record<Operation, Rule>>> = {
   'news/*/comments': { read: signedIn },
   courses: { read: signedIn },
   'courses/*/comments': { read: signedIn },
-  'courses/*/content': { read: signedIn },
+  'courses/*/content': { read: enrolled },
   bookings: { read: namedIn('userUid') },
   videos: { read: signedIn },
   deviceCategories: { read: signedIn },

@@ -1,6 +1,8 @@
 import type { Area } from '../engine/handlers';
 import { addressFunctions } from './addresses';
 import { buyListFunctions } from './buy-list';
+import { courseFunctions } from './courses';
+import { newsFunctions } from './news';
 import { credentialFunctions } from './credentials';
 import { feedbackFunctions } from './feedback';
 import { kycFunctions, kycReviewFunctions } from './kyc';
@@ -35,6 +37,8 @@ export const serverFunctions: Area = {
   // One line an area.
   ...addressFunctions,
   ...buyListFunctions,
+  ...courseFunctions,
+  ...newsFunctions,
   ...credentialFunctions,
   ...feedbackFunctions,
   ...kycFunctions,

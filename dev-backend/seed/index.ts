@@ -1,6 +1,8 @@
 import { transact } from '../engine/store';
 import { seedAccounts } from './accounts';
 import { seedCenters } from './centers';
+import { seedCourses } from './courses';
+import { seedNews } from './news';
 import { seedDevices } from './devices';
 import { seedFeedback } from './feedback';
 import { seedMaterials } from './materials';
@@ -31,6 +33,8 @@ const AREAS = [
   seedFeedback,
   seedTeam,
   seedMedia,
+  seedCourses,
+  seedNews,
   seedDevices,
   seedSchool,
   // One line an area.

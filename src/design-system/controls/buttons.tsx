@@ -16,12 +16,12 @@ interface ButtonProps {
   children: ReactNode;
   onPress?: () => void;
   leadingIcon?: ReactNode;
+  disabled?: boolean;
   size?: ButtonSize;
   style?: StyleProp<ViewStyle>;
 }
 
 interface PrimaryButtonProps extends ButtonProps {
-  disabled?: boolean;
   accent?: string;
   accentPressed?: string;
 }
@@ -66,6 +66,7 @@ export function SecondaryButton({
   children,
   onPress,
   leadingIcon,
+  disabled,
   tone = 'ink',
   size = 'lg',
   style,
@@ -74,9 +75,17 @@ export function SecondaryButton({
 
   return (
     <Tap
+      disabled={disabled}
       onPress={() => onPress?.()}
       pressedOpacity={0.6}
-      style={[styles.button, styles.outline, red && styles.red, { height: HEIGHTS[size] }, style]}
+      style={[
+        styles.button,
+        styles.outline,
+        red && styles.red,
+        disabled && styles.dimmed,
+        { height: HEIGHTS[size] },
+        style,
+      ]}
     >
       {leadingIcon}
       <ButtonLabel color={red ? TOKENS.red : TOKENS.ink}>{children}</ButtonLabel>
@@ -118,6 +127,7 @@ const styles = StyleSheet.create({
   button: { ...centredRow, width: '100%', borderRadius: RADIUS.lg },
   pressed: { transform: [{ scale: 0.985 }] },
   outline: { borderWidth: 0.5, borderColor: TOKENS.hairlineStrong },
+  dimmed: { opacity: 0.6 },
   red: { borderColor: TOKENS.red },
   label: { ...TYPE.button, flexShrink: 1, textAlign: 'center' },
   toolbarLink: {

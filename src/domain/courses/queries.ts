@@ -1,0 +1,66 @@
+import { useMemo } from 'react';
+
+import { useLiveDoc, useLiveQuery } from '@/core/backend/live';
+import { newestFirst } from '@/core/format/calendar';
+import { compareMn } from '@/core/format/collator';
+import { useUid } from '@/core/identity/use-auth';
+import { commentRecord } from '@/domain/comments/records';
+
+import { bookingRecord, courseRecord, lessonSourceRecord } from './records';
+
+const KEEP = { keepOnError: true };
+
+/** Sorted here, since an ordered query would leave out the documents that have no time. */
+function useNewestFirst<Row extends { createdAt?: Date }>(rows: readonly Row[]) {
+  return useMemo(() => [...rows].sort(newestFirst((row) => row.createdAt)), [rows]);
+}
+
+/** The published courses in the staff's order, ties by title. */
+export function useCourses() {
+  const { rows, loading } = useLiveQuery(
+    courseRecord,
+    { from: ['courses'], where: [['published', '==', true]] },
+    KEEP,
+  );
+  const courses = useMemo(
+    () => [...rows].sort((a, b) => a.order - b.order || compareMn(a.title, b.title)),
+    [rows],
+  );
+  return { courses, loading };
+}
+
+/** One course, published or not; null when it is missing or cannot be read. */
+export function useCourse(courseId: string | undefined) {
+  const { data: course, loading } = useLiveDoc(courseRecord, ['courses', courseId], KEEP);
+  return { course, loading };
+}
+
+/** The videos and files of a course, by lesson id. Only a confirmed booking may ask for them. */
+export function useCourseContent(courseId: string) {
+  const { rows } = useLiveQuery(
+    lessonSourceRecord,
+    { from: ['courses', courseId, 'content'] },
+    KEEP,
+  );
+  return useMemo(() => new Map(rows.map((source) => [source.id, source])), [rows]);
+}
+
+/** Every comment on a course, newest first. */
+export function useCourseComments(courseId: string) {
+  const { rows, loading } = useLiveQuery(
+    commentRecord,
+    { from: ['courses', courseId, 'comments'] },
+    KEEP,
+  );
+  return { comments: useNewestFirst(rows), loading };
+}
+
+/** The signed-in account's bookings, newest first. */
+export function useMyBookings() {
+  const { rows, loading } = useLiveQuery(
+    bookingRecord,
+    { from: ['bookings'], where: [['userUid', '==', useUid()]] },
+    KEEP,
+  );
+  return { bookings: useNewestFirst(rows), loading };
+}

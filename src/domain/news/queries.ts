@@ -1,0 +1,38 @@
+import { useMemo } from 'react';
+
+import { useLiveDoc, useLiveQuery } from '@/core/backend/live';
+import { commentRecord } from '@/domain/comments/records';
+
+import { articleRecord } from './records';
+
+const COMMENTS_SHOWN = 100;
+
+/** The published articles in the staff's order; their dates play no part in it. */
+export function useNews() {
+  const { rows, loading, error } = useLiveQuery(articleRecord, {
+    from: ['news'],
+    where: [['published', '==', true]],
+  });
+  const news = useMemo(() => [...rows].sort((a, b) => a.order - b.order), [rows]);
+  return { news, loading, error };
+}
+
+/** One article, published or not; null when it is missing or cannot be read. */
+export function useArticle(articleId: string | undefined) {
+  const { data: article, loading } = useLiveDoc(articleRecord, ['news', articleId]);
+  return { article, loading };
+}
+
+/** The latest comments on an article, newest first. */
+export function useNewsComments(articleId: string) {
+  const { rows: comments, loading } = useLiveQuery(
+    commentRecord,
+    {
+      from: ['news', articleId, 'comments'],
+      orderBy: ['createdAt', 'desc'],
+      limit: COMMENTS_SHOWN,
+    },
+    { keepOnError: true },
+  );
+  return { comments, loading };
+}

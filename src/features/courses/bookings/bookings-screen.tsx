@@ -1,0 +1,72 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+
+import { useT } from '@/core/language/use-t';
+import { useNav } from '@/core/navigation/use-nav';
+import { useAction } from '@/core/use-action';
+import { EmptyState, IconCalendar, LoaderScreen, useToast } from '@/design-system';
+import { SP } from '@/design-system/theme';
+import { cancelBooking } from '@/domain/courses/calls';
+import { useMyBookings } from '@/domain/courses/queries';
+import { FrameList } from '@/widgets/frames/frame-list';
+import { Page } from '@/widgets/frames/page';
+
+import { BookingCard } from './booking-card';
+
+/** One cancellation at a time, for the whole list. */
+function useCancellation() {
+  const t = useT();
+  const toast = useToast();
+  const [lastId, setLastId] = useState<string>();
+
+  const { run: cancel, busy } = useAction(
+    async (bookingId: string) => {
+      setLastId(bookingId);
+      await cancelBooking({ bookingId });
+      toast.success(t('Бүртгэл цуцлагдлаа'));
+    },
+    'Цуцлахад алдаа гарлаа.',
+    (message) => toast.error(t(message)),
+  );
+  return { cancel, cancellingId: busy ? lastId : undefined };
+}
+
+/** Every course booking of the account. One that is still unpaid can be cancelled. */
+export function BookingsScreen() {
+  const t = useT();
+  const { back } = useNav();
+  const { bookings, loading } = useMyBookings();
+  const { cancel, cancellingId } = useCancellation();
+
+  return (
+    <Page title={t('Миний бүртгэл')} onBack={back}>
+      {loading ? (
+        <LoaderScreen />
+      ) : (
+        <FrameList
+          data={bookings}
+          keyExtractor={({ bookingId }) => bookingId}
+          renderItem={({ item }) => (
+            <BookingCard
+              booking={item}
+              cancelling={item.bookingId === cancellingId}
+              onCancel={cancel}
+            />
+          )}
+          ListEmptyComponent={
+            <EmptyState
+              icon={IconCalendar}
+              title={t('Бүртгэл алга')}
+              body={t('Сургалтад бүртгүүлэхээр Сургалт хэсгээс сонгоно уу.')}
+            />
+          }
+          contentStyle={styles.list}
+        />
+      )}
+    </Page>
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { gap: SP.md, padding: SP.xl },
+});

@@ -1,0 +1,39 @@
+import { clockTime } from '@/core/format/calendar';
+import { fmtShortDate, yearMonthDay } from '@/core/format/dates';
+import { fmtMntAfter } from '@/core/format/numbers';
+import type { AppLanguage, Translate } from '@/core/language/translate';
+import type { Course, CourseCategory } from '@/domain/courses/records';
+
+const CATEGORY_LABELS: Record<CourseCategory, string> = {
+  training: 'Сургалт',
+  event: 'Эвэнт',
+  job: 'Нээлттэй ажил',
+  consultant: 'Зөвлөх',
+};
+
+export function categoryLabel(category: CourseCategory | undefined, t: Translate): string {
+  return category ? t(CATEGORY_LABELS[category]) : '';
+}
+
+export function priceText(priceMnt: number, t: Translate): string {
+  return priceMnt > 0 ? fmtMntAfter(priceMnt) : t('Үнэгүй');
+}
+
+/** A start at midnight stands for a day whose hour is not set. */
+function withTime(day: string, start: Date): string {
+  const time = clockTime(start);
+  return time === '00:00' ? day : `${day}, ${time}`;
+}
+
+/** "15 March 2024, 14:30" */
+export function courseWhen({ startsAt }: Pick<Course, 'startsAt'>, lang: AppLanguage) {
+  return startsAt && withTime(yearMonthDay(startsAt, lang), startsAt);
+}
+
+/** "15/3, 14:30" or "3 сарын 15, 14:30" */
+export function courseWhenShort({ startsAt }: Pick<Course, 'startsAt'>, lang: AppLanguage) {
+  if (!startsAt) return undefined;
+  const day =
+    lang === 'en' ? `${startsAt.getDate()}/${startsAt.getMonth() + 1}` : fmtShortDate(startsAt);
+  return withTime(day, startsAt);
+}

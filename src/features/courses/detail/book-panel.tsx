@@ -1,0 +1,134 @@
+import { StyleSheet, View } from 'react-native';
+
+import { fmtMntAfter, MINUS } from '@/core/format/numbers';
+import { useT } from '@/core/language/use-t';
+import { useNav } from '@/core/navigation/use-nav';
+import {
+  Card,
+  ErrorNote,
+  IconCheck,
+  IconClock,
+  InfoRow,
+  NoteBlock,
+  PrimaryButton,
+} from '@/design-system';
+import { SP, TOKENS } from '@/design-system/theme';
+import type { Course } from '@/domain/courses/records';
+import { seatsLeft } from '@/domain/courses/seats';
+import { PayMethodBlock } from '@/widgets/wallet/pay-method-block';
+
+import { priceText } from '../course-texts';
+import { BOOKINGS_PATH } from '../links';
+import { bookButton } from './book-button';
+import { useBookingForm, type BookingFormState } from './use-booking-form';
+
+interface BookPanelProps {
+  course: Course;
+  /** Of the account's newest booking of this course. */
+  status: string | undefined;
+}
+
+/** The booking form, or where the account's booking stands. */
+export function BookPanel({ course, status }: BookPanelProps) {
+  // Held above the form, which gives way to the pending view while the payment is still under way.
+  const form = useBookingForm(course);
+
+  return (
+    <Card style={styles.panel}>
+      {status === 'confirmed' || status === 'pending_payment' ? (
+        <Booked confirmed={status === 'confirmed'} />
+      ) : (
+        <BookingForm course={course} form={form} />
+      )}
+    </Card>
+  );
+}
+
+function Booked({ confirmed }: { confirmed: boolean }) {
+  const t = useT();
+  const { go } = useNav();
+
+  return (
+    <>
+      {confirmed ? (
+        <NoteBlock tone="green" icon={IconCheck}>
+          {t('Та энэ сургалтад бүртгэгдсэн байна.')}
+        </NoteBlock>
+      ) : (
+        <NoteBlock tone="amber" icon={IconClock}>
+          {t('Төлбөр хүлээгдэж байна. **Миний бүртгэл** хэсгээс үргэлжлүүлнэ үү.')}
+        </NoteBlock>
+      )}
+      <PrimaryButton size="md" onPress={() => go(BOOKINGS_PATH)}>
+        {t('Миний бүртгэл')}
+      </PrimaryButton>
+    </>
+  );
+}
+
+function BookingForm({ course, form }: { course: Course; form: BookingFormState }) {
+  const t = useT();
+  const { priceMnt } = course;
+  const { split, booking } = form;
+  const seats = seatsLeft(course);
+  const full = seats === 0;
+  const { icon: Glyph, ...button } = bookButton(
+    { ...split, priceMnt, full, busy: booking.busy },
+    t,
+  );
+
+  return (
+    <>
+      <View>
+        <InfoRow strong label={t('Үнэ')} value={priceText(priceMnt, t)} />
+        {priceMnt > 0 ? <PriceRows form={form} /> : null}
+        {seats === undefined ? null : (
+          <InfoRow
+            label={t('Үлдсэн суудал')}
+            value={full ? t('Дүүрсэн') : seats}
+            color={full ? TOKENS.red : TOKENS.ink}
+          />
+        )}
+      </View>
+      <ErrorNote>{booking.error ? t(booking.error) : null}</ErrorNote>
+      <PrimaryButton
+        disabled={button.disabled}
+        leadingIcon={<Glyph size={18} color={TOKENS.onBrand} />}
+        onPress={booking.run}
+      >
+        {button.label}
+      </PrimaryButton>
+    </>
+  );
+}
+
+function PriceRows({ form: { balance, mode, setMode, split } }: { form: BookingFormState }) {
+  const t = useT();
+
+  return (
+    <>
+      <View style={balance > 0 && styles.method}>
+        <PayMethodBlock
+          balance={balance}
+          mode={mode}
+          onChange={setMode}
+          split={split}
+          accentFg={TOKENS.coral}
+        />
+      </View>
+      {split.discountMnt > 0 ? (
+        <InfoRow
+          label={t('Хөнгөлөлт')}
+          value={MINUS + fmtMntAfter(split.discountMnt)}
+          color={TOKENS.green}
+        />
+      ) : null}
+      <InfoRow strong label={t('Төлөх дүн')} value={fmtMntAfter(split.dueMnt)} />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  panel: { gap: SP.md },
+  method: { paddingVertical: SP.sm },
+});

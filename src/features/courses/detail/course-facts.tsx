@@ -1,0 +1,65 @@
+import { StyleSheet, Text, View } from 'react-native';
+
+import { useLang, useT } from '@/core/language/use-t';
+import {
+  Divider,
+  HStack,
+  IconCalendar,
+  IconFileText,
+  IconMapPin,
+  StatusPill,
+  type IconName,
+} from '@/design-system';
+import { font, RADIUS, SP, TOKENS, TYPE } from '@/design-system/theme';
+import type { Course } from '@/domain/courses/records';
+
+import { categoryLabel, courseWhen } from '../course-texts';
+import { FactRow, leadFacts } from '../fact-row';
+
+/** What a course is, when and where it is held, and who leads it. */
+export function CourseFacts({ course }: { course: Course }) {
+  const t = useT();
+  const { lang } = useLang();
+  const { location, description, lessons } = course;
+  const when = courseWhen(course, lang);
+  const lessonCount = lessons.length > 0 ? `${lessons.length} ${t('хичээл')}` : undefined;
+
+  return (
+    <View style={styles.facts}>
+      <StatusPill tone="coral">{categoryLabel(course.category, t)}</StatusPill>
+      <Text role="heading" style={TYPE.titleLg}>
+        {course.title}
+      </Text>
+      {when || location ? (
+        <View style={styles.box}>
+          {when ? <BoxRow icon={IconCalendar} label={t('Хэзээ')} value={when} /> : null}
+          {when && location ? <Divider /> : null}
+          {location ? <BoxRow icon={IconMapPin} label={t('Хаана')} value={location} /> : null}
+        </View>
+      ) : null}
+      <FactRow wrap facts={[...leadFacts(course), { icon: IconFileText, text: lessonCount }]} />
+      {description ? <Text style={styles.description}>{description}</Text> : null}
+    </View>
+  );
+}
+
+function BoxRow({ icon: Glyph, label, value }: { icon: IconName; label: string; value: string }) {
+  return (
+    <HStack gap={SP.md} style={styles.row}>
+      <Glyph size={18} color={TOKENS.coral} />
+      <View style={styles.rowWords}>
+        <Text style={TYPE.caption}>{label}</Text>
+        <Text style={styles.value}>{value}</Text>
+      </View>
+    </HStack>
+  );
+}
+
+const styles = StyleSheet.create({
+  facts: { gap: 10 },
+  box: { paddingHorizontal: 14, borderRadius: RADIUS.md, backgroundColor: TOKENS.coralSoft },
+  row: { paddingVertical: 10 },
+  rowWords: { flex: 1, gap: 1 },
+  value: font(14, '600'),
+  description: font(14, '400', TOKENS.ink, { lineHeight: 21 }),
+});

@@ -1,0 +1,22 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, Text } from 'react-native';
+
+import { Card } from '@/design-system';
+import { font, SP } from '@/design-system/theme';
+
+/** A titled card under the article. */
+export function Block({ title, children }: { title: string; children: ReactNode }) {
+  return (
+    <Card style={styles.card}>
+      <Text role="heading" style={styles.title}>
+        {title}
+      </Text>
+      {children}
+    </Card>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { gap: SP.md },
+  title: font(15, '600'),
+});

@@ -1,0 +1,39 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+
+import { HStack } from '@/design-system';
+import { font, SP, TOKENS } from '@/design-system/theme';
+
+interface CommentEntryProps {
+  author: string;
+  date?: string;
+  text: string;
+  avatar?: ReactNode;
+  /** Stands at the end of the head row. */
+  action?: ReactNode;
+}
+
+/** One comment: who wrote it and when, over what it says. */
+export function CommentEntry({ author, date, text, avatar, action }: CommentEntryProps) {
+  return (
+    <View role="group" aria-label={author} style={styles.entry}>
+      <HStack gap={10}>
+        {avatar}
+        <HStack wrap align="baseline" style={styles.byline}>
+          <Text style={styles.author}>{author}</Text>
+          {date ? <Text style={styles.date}>{date}</Text> : null}
+        </HStack>
+        {action}
+      </HStack>
+      <Text style={styles.text}>{text}</Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  entry: { gap: 6 },
+  byline: { flex: 1, columnGap: SP.sm },
+  author: font(13.5, '600', TOKENS.ink, { flexShrink: 1 }),
+  date: font(11.5, '400', TOKENS.inkMuted),
+  text: font(13.5, '400', TOKENS.ink, { lineHeight: 20 }),
+});
