@@ -45,7 +45,7 @@ test("an order's page follows claim, review and completion, then takes feedback"
   await app.doesNotSee('Захиалга цуцлах');
 
   await camera.show(tokenOf(settlement));
-  await app.press('QR уншуулах');
+  await app.text('QR уншуулах').click();
   await app.isAt(review);
   camera.clear();
 
