@@ -58,7 +58,7 @@ test('the bars and the buttons follow a swipe, and a resize keeps the slide', as
   expect(await app.stored(SEEN)).toBe('1');
 });
 
-test('the welcome slides end on the home screen, whose tour shows once', async ({ app }) => {
+test('the welcome slides end on the home screen, whose tour shows once', async ({ app, page }) => {
   await app.signIn('household', '/welcome', { firstRun: true });
   await showsSlide(app, 'Дахивраа орлого болго');
   await app.doesNotSee('EN');
@@ -69,7 +69,9 @@ test('the welcome slides end on the home screen, whose tour shows once', async (
   await app.press('Алгасах');
   await expect.poll(() => app.stored('velm:tour:user:v1')).not.toBeNull();
 
+  await page.clock.install();
   await app.restart();
-  await app.press(/Өнөөдрийн ханш/);
-  await app.isAt('/user/rates');
+  await expect(page.getByTestId('home-tile-rates')).toBeVisible();
+  await page.clock.runFor(3000);
+  await app.doesNotSee('Алгасах');
 });

@@ -20,7 +20,7 @@ export function Expander({ open, onToggle, children }: ExpanderProps) {
       style={styles.row}
     >
       {children}
-      <View style={open && styles.turned}>
+      <View style={open ? styles.turned : null}>
         <IconChevronDown size={18} color={TOKENS.inkSubtle} />
       </View>
     </Tap>
