@@ -62,8 +62,7 @@ test('a paid settlement counts in the figures, and a failed read shows none', as
   await expect(app.button('Дахин оролдох')).toBeVisible();
   await app.doesNotSee('₮ 0');
 
-  const { chargeId, totalMnt } =
-    backend.get(`verifications/${seededSettlementId('orgAwaitingPayment')}`) ?? {};
+  const settlement = backend.get(`verifications/${seededSettlementId('orgAwaitingPayment')}`);
   payCheckout(String(settlement?.chargeId));
   mend();
   await app.press('Дахин оролдох');
