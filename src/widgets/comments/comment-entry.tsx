@@ -34,6 +34,6 @@ const styles = StyleSheet.create({
   entry: { gap: 6 },
   byline: { flex: 1, columnGap: SP.sm },
   author: font(13.5, '600', TOKENS.ink, { flexShrink: 1 }),
-  date: font(11.5, '400', TOKENS.inkMuted),
+  date: font(11, '400', TOKENS.inkMuted),
   text: font(13.5, '400', TOKENS.ink, { lineHeight: 20 }),
 });
