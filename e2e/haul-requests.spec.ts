@@ -64,10 +64,15 @@ test('a haul is left unpaid, paid from the list, and its fee asked back', async 
   await expect(card).toContainText('Нээлттэй');
   await expect(card.getByRole('button')).toHaveText([REFUND]);
 
+  const relent = backend.failCall('requestHaulRefund', 'Түр боломжгүй байна.');
+  await button(REFUND).click();
+  await answer(app, 'Төлбөрөө буцаан авах уу?', 'Хүсэлт илгээх');
+  await app.sees('Түр боломжгүй байна.');
+  relent();
   await button(REFUND).click();
   await answer(app, 'Төлбөрөө буцаан авах уу?', 'Хүсэлт илгээх');
   const [order] = backend.list('pickupOrders', { wasteAmountValue: 12.5 });
-  expect(await backend.received('requestHaulRefund')).toEqual({ orderId: order?.id });
+  expect(await backend.received('requestHaulRefund', 2)).toEqual({ orderId: order?.id });
   await app.sees('Буцаалтын хүсэлт илгээгдлээ');
   await expect(card).toContainText(/Буцаалт хүлээгдэж буй.*Ачилт хийгдээгүй тул/);
   await expect(card.getByRole('button')).toHaveCount(0);
@@ -79,6 +84,24 @@ test('a haul paid on the checkout page ends on an empty form', async ({ app }) =
   await app.checkout(app.button(SEND));
 
   await app.sees(CREATED);
+  await expectEmptyForm(app, '/user/haul');
+});
+
+test('a payment confirmed while the list is open leaves the list in place', async ({
+  app,
+  backend,
+}) => {
+  await app.signIn('household', '/user/haul');
+  await describeWaste(app, 'Ахуйн хог', '40');
+  const letConfirm = backend.holdCall('confirmPendingPayment');
+  await app.checkout(app.button(SEND));
+  await app.press('Хүсэлтүүд');
+  await expect(requestCard(app, 'Ахуйн хог · 40 кг').card).toContainText('Нээлттэй');
+
+  letConfirm();
+  await app.sees(CREATED);
+  await app.isAt('/user/haul-requests');
+  await app.press('Буцах');
   await expectEmptyForm(app, '/user/haul');
 });
 

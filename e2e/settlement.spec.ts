@@ -1,4 +1,5 @@
 import { updateProfile } from '../dev-backend/engine/users';
+import { ACCOUNTS } from '../dev-backend/seed/accounts';
 import { seededOrderId, seededSettlementId } from '../dev-backend/seed/orders/ids';
 import type { App } from './support/app';
 import { pickupQrPath, tokenOf, typeCode } from './support/settlements';
@@ -56,7 +57,8 @@ test('a claimed order is weighed, scanned, confirmed, paid and rated by both sid
   const verifId = backend.get(`pickupOrders/${orderId}`)?.verificationId;
 
   await camera.show(point.role('img', 'Тооцооны QR'));
-  await org.signIn('org', '/org/orders/scan');
+  await org.signIn('org', '/org');
+  await org.press('QR уншуулах');
   await org.sees('80 кг × 250₮', '₮ 27,500');
   await expect(org.role('img', PAPER).first()).toBeVisible();
   await point.sees('Хэрэглэгч шалгаж байна');
@@ -84,6 +86,9 @@ test('a claimed order is weighed, scanned, confirmed, paid and rated by both sid
   await org.sees('Үнэлгээ илгээгдлээ', 'Орлогоо хүлээж аваарай');
   await org.press('Болсон');
   await org.isAt('/org');
+  camera.clear();
+  await org.press('QR уншуулах');
+  await org.sees('Код 30 минут хүчинтэй');
 
   await point.press('Үнэлгээ өгөх');
   await point.sees('Нарлаг өргөө СӨХ');
@@ -118,7 +123,8 @@ test('a walk-in is settled by the typed code and a simulated payment', async ({
   const code = tokenOf(`dropoffs/${verifId}`);
   await point.sees(code);
 
-  await citizen.signIn('household', '/user/scan');
+  await citizen.signIn('household', '/user');
+  await citizen.press('QR уншуулах');
   await typeCode(citizen, ` ${code} `);
   await citizen.isAt(`/user/verify?verifId=${verifId}&scope=dropoff`);
   await citizen.press('Баталгаажуулах');
@@ -200,16 +206,24 @@ test('a refused answer can be given again, and a dispute halts both sides', asyn
   await expect(org.button('Баталгаажуулах')).toBeEnabled();
 
   await org.press('Маргалдах');
+  const sheetError = org.role('dialog').getByRole('alert');
   await expect(org.button('Гомдол илгээх')).toBeDisabled();
+  await expect(sheetError).toHaveCount(0);
   await org.role('radio', 'Хэмжээ зөрсөн').click();
+  const relent = backend.failCall('submitDispute', 'Гомдол авах боломжгүй.');
+  await org.press('Гомдол илгээх');
+  await expect(sheetError).toHaveText('Гомдол авах боломжгүй.');
+  relent();
   await org.press('Гомдол илгээх');
 
   await org.sees('Гомдол хүлээн авлаа');
   await point.sees('Маргаан гарсан');
   await point.doesNotSee('Уншуулахыг хүлээж байна', 'Хэрэглэгч шалгаж байна');
-  expect(backend.callsTo('submitDispute')).toEqual([
-    { scope: 'verification', verifId, reason: 'quantity_mismatch' },
-  ]);
+  expect(await backend.received('submitDispute', 2)).toEqual({
+    scope: 'verification',
+    verifId,
+    reason: 'quantity_mismatch',
+  });
 });
 
 test('a charge is cancelled with a reason, which the sheet keeps until then', async ({
@@ -243,10 +257,25 @@ test('a charge is cancelled with a reason, which the sheet keeps until then', as
   await citizen.sees('Цэгээс цуцалсан', 'Энэ баталгаажуулалт цуцлагдсан байна.');
 });
 
-test('a walk-in starts over at the lookup', async ({ app }) => {
-  await app.signIn('center', `/ctr/walkin/qr/${seededSettlementId('walkInAwaitingScan')}`);
-  await app.press('Дахин эхлүүлэх');
-  await app.isAt('/ctr/walkin/lookup');
+test('a walk-in starts over at the lookup, and its first code is refused', async ({
+  app: point,
+  otherApp: citizen,
+}) => {
+  const first = seededSettlementId('walkInAwaitingScan');
+  await point.signIn('center', `/ctr/walkin/qr/${first}`);
+  await point.press('Дахин эхлүүлэх');
+  await point.isAt('/ctr/walkin/lookup');
+  await point.role('textbox').fill(ACCOUNTS.household2.phone);
+  await point.press('Үргэлжлүүлэх');
+  await point.role('checkbox', PAPER).click();
+  await point.field(PAPER).fill('4');
+  await photograph(point, PAPER);
+  await point.press('QR үүсгэх');
+  await point.sees('4 кг × 250₮');
+
+  await citizen.signIn('household2', '/user/scan');
+  await typeCode(citizen, tokenOf(`dropoffs/${first}`));
+  await citizen.sees('QR кодын хугацаа дууссан байна.');
 });
 
 test('an id that would lead to another path reads as missing, and a failed read says so', async ({

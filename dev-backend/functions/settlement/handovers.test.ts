@@ -91,9 +91,11 @@ test("a pickup's token is no walk-in's, and a restart kills it", () => {
 });
 
 test('a walk-in is found by phone, and can be disputed', () => {
-  expect(() => call('center', settlement.initiateDropoff, { userPhone: '70000000' })).toThrow(
-    expect.objectContaining({ code: 'not-found' }),
-  );
+  for (const userPhone of ['70000000', ACCOUNTS.org.phone]) {
+    expect(() => call('center', settlement.initiateDropoff, { userPhone })).toThrow(
+      expect.objectContaining({ code: 'not-found' }),
+    );
+  }
   const { userUid } = call('center', settlement.initiateDropoff, {
     userPhone: ACCOUNTS.household.phone,
   });
@@ -107,6 +109,28 @@ test('a walk-in is found by phone, and can be disputed', () => {
   expect(() => call('household', settlement.finalizeDropoff, { verifId })).toThrow(
     'хариу өгөх боломжгүй',
   );
+});
+
+test.each([
+  ['at once is a restart', 0, 'expired'],
+  ['on a later visit leaves the first its credit', 2, 'auto_credited'],
+])('a second walk-in %s', (_, hours, status) => {
+  const walkIn = () =>
+    call('center', settlement.generateDropoffQr, { userUid: 'household', ...INTAKE }).verifId;
+  const first = walkIn();
+  call('household', settlement.lockDropoff, tokenOf(first, 'dropoff'));
+  control.advanceClock({ hours });
+  walkIn();
+
+  control.advanceClock({ hours: 72 });
+  expect(read(first, 'dropoff').status).toBe(status);
+});
+
+test('a refused restart leaves the running code alive', () => {
+  const orderId = seededOrderId('orgAwaitingScan');
+  const nothing = { orderId, items: [], evidencePhotoUrls: [] };
+  expect(() => call('center', settlement.generateVerificationQr, nothing)).toThrow('материал');
+  expect(read(seededSettlementId('orgAwaitingScan')).status).toBe('pending');
 });
 
 test('a charge blocks a restart, and once cancelled can no longer be paid', () => {

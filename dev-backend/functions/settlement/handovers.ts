@@ -22,13 +22,18 @@ import {
   requireScope,
   settlementsOf,
   updateHandover,
+  type StoredSettlement,
 } from './store';
 
 const PRODUCER_TYPES = ['regular', 'org'] as const;
 const MIN_REASON_LENGTH = 3;
 
-const isProducer = (user: User) =>
-  PRODUCER_TYPES.some((type) => type === user.type) && !user.suspendedAt;
+/** Only a household's scanner can lock a walk-in's code. */
+const isCitizen = (user: User) => user.type === 'regular' && !user.suspendedAt;
+
+const isUnanswered = ({ status }: StoredSettlement) => status === 'pending' || status === 'locked';
+
+const isPastItsTime = ({ qrExpiresAt }: StoredSettlement) => Number(qrExpiresAt) <= Number(now());
 
 /** A restart kills the order's earlier code. A dispute stays open, and a charge must be settled first. */
 function retireEarlierCode({ verificationId }: Order) {
@@ -37,8 +42,20 @@ function retireEarlierCode({ verificationId }: Order) {
   if (earlier.status === 'awaiting_center_payment') {
     refuse('failed-precondition', 'Энэ захиалгын төлбөр хүлээгдэж байна.');
   }
-  if (earlier.status === 'pending' || earlier.status === 'locked')
-    updateHandover(earlier, { status: 'expired' });
+  if (isUnanswered(earlier)) updateHandover(earlier, { status: 'expired' });
+}
+
+/**
+ * A second code for a citizen while the first still runs is a restart: left alive, the first could
+ * be credited as well. One scanned on an earlier visit keeps its claim.
+ */
+function retireEarlierWalkIns(centerId: string, userId: string) {
+  const dropoffs = settlementsOf('dropoff');
+  for (const earlier of dropoffs.where({ centerId, userId })) {
+    if (isUnanswered(earlier) && !isPastItsTime(earlier)) {
+      dropoffs.update(earlier.id, { status: 'expired' });
+    }
+  }
 }
 
 function lock(scope: SettlementScope, qrToken: string, caller: Caller) {
@@ -50,7 +67,7 @@ function lock(scope: SettlementScope, qrToken: string, caller: Caller) {
   // A producer who left the review finds it again by scanning once more.
   if (handover.status === 'locked') return { verifId: handover.id };
 
-  const lapsed = handover.status === 'pending' && Number(handover.qrExpiresAt) <= Number(now());
+  const lapsed = handover.status === 'pending' && isPastItsTime(handover);
   if (lapsed || handover.status === 'expired')
     refuse('failed-precondition', 'QR кодын хугацаа дууссан байна.');
   requireStatus(handover, ['pending'], 'Энэ QR код ашиглагдсан байна.');
@@ -99,7 +116,7 @@ export const settlementFunctions: Handlers<typeof calls> = {
     if (!isValidPhone(userPhone)) refuse('invalid-argument', 'Утасны дугаар 8 оронтой байх ёстой.');
     const phone = normalizePhone(userPhone);
     const citizen =
-      users.find((user) => isProducer(user) && normalizePhone(user.phone) === phone) ??
+      users.find((user) => isCitizen(user) && normalizePhone(user.phone) === phone) ??
       refuse('not-found', 'Энэ дугаартай хэрэглэгч бүртгэлгүй байна.');
     return { userUid: citizen.id, displayName: nameOf(citizen), phone };
   },
@@ -107,7 +124,8 @@ export const settlementFunctions: Handlers<typeof calls> = {
   generateDropoffQr({ userUid, ...intake }, caller) {
     const center = caller.require('center');
     const citizen = users.get(userUid);
-    if (!citizen || !isProducer(citizen)) refuse('not-found', 'Хэрэглэгч олдсонгүй.');
+    if (!citizen || !isCitizen(citizen)) refuse('not-found', 'Хэрэглэгч олдсонгүй.');
+    retireEarlierWalkIns(center.uid, userUid);
     return {
       verifId: settlementsOf('dropoff').add({
         ...newSettlement(center, citizen, intake),

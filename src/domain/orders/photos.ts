@@ -14,6 +14,6 @@ async function uploadPublicPhoto(
 /** Resolves with the photo's public address. */
 export const uploadHaulPhoto = (file: LocalFile) => uploadPublicPhoto(file, 'haul');
 
-/** Resolves with the photo's public address. `label` is the row's material id. */
-export const uploadSellPhoto = (file: LocalFile, label: string) =>
-  uploadPublicPhoto(file, 'sell', label);
+/** The same for a row's photo, stored by its type whatever its name. `label` is the material id. */
+export const uploadSellPhoto = ({ name: _, ...unnamed }: LocalFile, label: string) =>
+  uploadPublicPhoto(unnamed, 'sell', label);

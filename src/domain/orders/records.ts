@@ -2,10 +2,8 @@ import * as v from 'valibot';
 
 import { field, record, type RecordOf } from '@/core/backend/fields';
 
-const ORDER_KINDS = ['sell', 'haul'] as const;
-
 /** A household's sell request or a paid waste haul. An organisation's pickup order has no kind. */
-export type OrderKind = (typeof ORDER_KINDS)[number];
+const ORDER_KINDS = ['sell', 'haul'] as const;
 
 const orderMaterialSchema = v.object({
   materialId: v.string(),

@@ -23,6 +23,14 @@ export const pickupIntakeHref = (orderId: string): string =>
 export const walkinIntakeHref = ({ userUid, displayName, phone }: WalkinCitizen): string =>
   href('/ctr/walkin/intake', { userUid, name: displayName, phone });
 
+/** The buying point's QR and payment screen of an order's settlement. */
+export const pickupQrHref = (orderId: string | undefined, verifId: string): string =>
+  href('/ctr/pickup/[orderId]/qr', { orderId, verifId });
+
+/** The buying point's QR and payment screen of a walk-in. */
+export const walkinQrHref = (dropoffId: string): string =>
+  href('/ctr/walkin/qr/[dropoffId]', { dropoffId });
+
 /** Where a producer confirms or disputes a settlement. */
 export const reviewHref = (role: ProducerRole, { verifId, scope }: SettlementRef): string =>
   href(REVIEW_ROUTES[role], { verifId, scope });

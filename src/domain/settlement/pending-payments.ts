@@ -1,6 +1,6 @@
 import { newestFirst } from '@/core/format/calendar';
-import { href } from '@/core/outside-text';
 
+import { pickupQrHref, walkinQrHref } from './links';
 import type { Settlement, SettlementScope } from './records';
 
 /** A settlement that waits for the buying point's payment. */
@@ -15,14 +15,6 @@ export interface PendingPayment {
   /** Pickups only. */
   orderId?: string;
 }
-
-/** The buying point's QR and payment screen of an order's settlement. */
-export const pickupQrHref = (orderId: string | undefined, verifId: string): string =>
-  href('/ctr/pickup/[orderId]/qr', { orderId, verifId });
-
-/** The buying point's QR and payment screen of a walk-in. */
-export const walkinQrHref = (dropoffId: string): string =>
-  href('/ctr/walkin/qr/[dropoffId]', { dropoffId });
 
 function toPayment(scope: SettlementScope, settlement: Settlement): PendingPayment {
   const { verifId: id, orderId, producerName, totalMnt, createdAt } = settlement;

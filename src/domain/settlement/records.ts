@@ -59,5 +59,3 @@ export const settlementRecord = record('verifId', {
   autoCreditedAt: field.maybeDate(),
 });
 export type Settlement = RecordOf<typeof settlementRecord>;
-export type Verification = Omit<Settlement, 'userId'>;
-export type Dropoff = Omit<Settlement, 'requesterId' | 'orderId'>;

@@ -1,8 +1,7 @@
 import { href } from '@/core/outside-text';
 import type { PickupOrder } from '@/domain/orders/records';
 import { hasOrderStatus } from '@/domain/orders/status';
-import { pickupIntakeHref } from '@/domain/settlement/links';
-import { pickupQrHref } from '@/domain/settlement/pending-payments';
+import { pickupIntakeHref, pickupQrHref } from '@/domain/settlement/links';
 
 /** Where an order's hand-over goes on: its settlement's QR while one is under way, else the intake. */
 export function handoverHref(

@@ -1,6 +1,7 @@
 import { StyleSheet, Text, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { openUrlQuietly } from '@/core/device/open-url';
+import { dotted } from '@/core/format/join';
 import { useT } from '@/core/language/use-t';
 import { dialLink } from '@/core/outside-text';
 import { HStack, IconPhone, IconTruck, Tap } from '@/design-system';
@@ -29,7 +30,7 @@ export function ScheduledVehicleBlock({
   const headline = order.plannedRouteDate
     ? `${formatWindowDate(order.plannedRouteDate)} ${t('ачина')}`.trim()
     : t('Машин товлогдлоо');
-  const crew = [order.assignedVehiclePlate, order.assignedDriverName].filter(Boolean).join(' · ');
+  const crew = dotted(order.assignedVehiclePlate, order.assignedDriverName);
   const phone = order.assignedDriverPhone || order.claimedByCenterPhone;
 
   return (

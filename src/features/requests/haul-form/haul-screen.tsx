@@ -1,21 +1,32 @@
+import { useState } from 'react';
+
 import { useT } from '@/core/language/use-t';
 import { roleAccent } from '@/design-system/theme';
 
 import { RequestFormPage } from '../form/request-form-page';
-import { HAUL_ROUTES, type RequesterRole } from '../requester-role';
+import type { RequesterRole } from '../requester-role';
 import { HaulFormFields } from './haul-form-fields';
 import { useHaulForm } from './use-haul-form';
 
+const LIST_PATHS = { regular: '/user/haul-requests', org: '/org/haul-requests' };
+
 /** A household or an organisation orders a waste haul and pays its fee. */
 export function UserHaulScreen({ role = 'regular' }: { role?: RequesterRole }) {
+  // A payment can take half a minute to be confirmed, and the requester may be elsewhere by then.
+  // So the next, empty form is mounted in place, where a navigation would replace that other screen.
+  const [paidHauls, setPaidHauls] = useState(0);
+  return <HaulForm key={paidHauls} role={role} onPaid={() => setPaidHauls(paidHauls + 1)} />;
+}
+
+function HaulForm({ role, onPaid }: { role: RequesterRole; onPaid: () => void }) {
   const t = useT();
-  const form = useHaulForm(role);
+  const form = useHaulForm(role, onPaid);
   const accent = roleAccent(role);
 
   return (
     <RequestFormPage
       title={t('Хог ачуулах')}
-      listPath={HAUL_ROUTES[role].list}
+      listPath={LIST_PATHS[role]}
       sendLabel={t('Үргэлжлүүлэх · Төлбөр төлөх')}
       form={form}
       accent={accent}

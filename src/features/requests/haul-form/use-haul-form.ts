@@ -3,21 +3,19 @@ import { useState } from 'react';
 import type { LocalFile } from '@/core/device/local-file';
 import { leadingNumber } from '@/core/format/decimal';
 import { useT } from '@/core/language/use-t';
-import { useNav } from '@/core/navigation/use-nav';
 import { useToast } from '@/design-system';
 import type { WasteCategory, WasteUnit } from '@/domain/orders/haul';
 import { placeHaulOrder } from '@/domain/orders/haul-checkout';
 
 import { useRequestForm } from '../form/use-request-form';
-import { HAUL_ROUTES, type RequesterRole } from '../requester-role';
+import type { RequesterRole } from '../requester-role';
 
 export const HAUL_MAX_PHOTOS = 4;
 
 /** The state of the haul form, and what each input does to it. Photos go up only when it is sent. */
-export function useHaulForm(role: RequesterRole) {
+export function useHaulForm(role: RequesterRole, onPaid: () => void) {
   const t = useT();
   const toast = useToast();
-  const { go } = useNav();
   const [category, setCategory] = useState<WasteCategory>();
   const [amount, setAmount] = useState('');
   const [unit, setUnit] = useState<WasteUnit>('kg');
@@ -38,7 +36,7 @@ export function useHaulForm(role: RequesterRole) {
         );
       }
       toast.success(t('Хог ачуулах хүсэлт үүслээ'));
-      go(HAUL_ROUTES[role].form, { replace: true });
+      onPaid();
     },
   });
 

@@ -25,7 +25,14 @@ interface HistoryCardProps {
 /** One settlement of the list. */
 export const HistoryCard = memo(function HistoryCard({ row, accent, onOpen }: HistoryCardProps) {
   const date = row.createdAt ? fmtShortDate(new Date(row.createdAt)) : '';
-  const summary = `${row.itemsSummary} · ${date}`;
+  const phone = row.counterpartPhone;
+  // A long status would leave nothing of a summary beside it, so only a phone shares its line.
+  const status = (
+    <HStack gap={SP.sm} justify={phone ? 'space-between' : 'flex-end'}>
+      {phone ? <Detail text={phone} /> : null}
+      <RowStatus row={row} />
+    </HStack>
+  );
 
   return (
     <Tap pressedOpacity={0.75} onPress={() => onOpen(row)}>
@@ -38,11 +45,9 @@ export const HistoryCard = memo(function HistoryCard({ row, accent, onOpen }: Hi
             </Text>
             <RowAmount row={row} size={14} />
           </HStack>
-          <HStack gap={SP.sm} justify="space-between">
-            <Detail text={row.counterpartPhone || summary} />
-            <RowStatus row={row} />
-          </HStack>
-          {row.counterpartPhone ? <Detail text={summary} /> : null}
+          {phone ? status : null}
+          <Detail text={`${row.itemsSummary} · ${date}`} />
+          {phone ? null : status}
         </View>
         <IconChevronRight size={14} color={TOKENS.inkSubtle} />
       </Card>

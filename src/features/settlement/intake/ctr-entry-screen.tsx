@@ -3,6 +3,7 @@ import { StyleSheet, Text } from 'react-native';
 
 import { useT } from '@/core/language/use-t';
 import { useNav } from '@/core/navigation/use-nav';
+import { useFinalAction } from '@/core/use-final-action';
 import { Card, Divider, IconQr, InlineNote, Loader, PrimaryButton } from '@/design-system';
 import { CTR_ACCENT, RADIUS, SP, TOKENS } from '@/design-system/theme';
 import { useCurrentRates } from '@/domain/materials/queries';
@@ -12,10 +13,9 @@ import {
   generateVerificationQr,
   type SettlementIntake,
 } from '@/domain/settlement/calls';
-import { pickupQrHref, walkinQrHref } from '@/domain/settlement/pending-payments';
+import { pickupQrHref, walkinQrHref } from '@/domain/settlement/links';
 import { SectionLabel } from '@/features/settlement/captions';
 import { TotalStrip } from '@/features/settlement/total-strip';
-import { useFinalAction } from '@/core/use-final-action';
 import { ActionFrame } from '@/widgets/frames/action-frame';
 
 import { CitizenStrip } from './citizen-strip';

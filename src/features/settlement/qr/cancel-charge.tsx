@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { useT } from '@/core/language/use-t';
+import { useFinalAction } from '@/core/use-final-action';
 import {
   HStack,
   InlineNote,
@@ -12,7 +13,6 @@ import {
 } from '@/design-system';
 import { font, SP, TOKENS } from '@/design-system/theme';
 import { centerCancelCharge, type SettlementRef } from '@/domain/settlement/calls';
-import { useFinalAction } from '@/core/use-final-action';
 
 const MIN_REASON_LENGTH = 3;
 

@@ -1,6 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 
 import { fmtShortDate } from '@/core/format/dates';
+import { dotted } from '@/core/format/join';
 import { shortId } from '@/core/format/short-id';
 import { useT } from '@/core/language/use-t';
 import { Avatar } from '@/design-system';
@@ -35,7 +36,7 @@ export function RatedParty({ verifId, scope, raterRole }: RatedPartyProps) {
     <View style={styles.party}>
       <Avatar size={64} initials={name.slice(0, 2)} tone={ratesProducer ? 'coral' : 'green'} />
       <Text style={styles.name}>{name}</Text>
-      <Text style={TYPE.caption}>{date ? `${occasion} · ${date}` : occasion}</Text>
+      <Text style={TYPE.caption}>{dotted(occasion, date)}</Text>
     </View>
   );
 }

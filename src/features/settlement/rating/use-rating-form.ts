@@ -2,9 +2,9 @@ import { useState } from 'react';
 
 import { useT } from '@/core/language/use-t';
 import { useNav } from '@/core/navigation/use-nav';
+import { useFinalAction } from '@/core/use-final-action';
 import { useToast } from '@/design-system';
 import { submitRating } from '@/domain/settlement/calls';
-import { useFinalAction } from '@/core/use-final-action';
 
 import { ratingComment, type PraiseId } from './rating-comment';
 

@@ -73,7 +73,7 @@ export function Review({ role, record, scope }: ReviewProps) {
       {answerable && answer.disputing ? (
         <DisputeSheet
           busy={answer.busy}
-          error={answer.error}
+          error={answer.disputeError}
           onClose={() => answer.setDisputing(false)}
           onSubmit={answer.dispute}
         />

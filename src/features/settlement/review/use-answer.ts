@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
-import { errorMessage } from '@/core/backend/error-message';
 import { useT } from '@/core/language/use-t';
+import { useFinalAction } from '@/core/use-final-action';
 import {
   finalizeDropoff,
   finalizeVerification,
@@ -9,7 +9,6 @@ import {
   type SettlementRef,
 } from '@/domain/settlement/calls';
 import type { DisputeReason } from '@/domain/settlement/dispute-reasons';
-import { useFinalAction } from '@/core/use-final-action';
 
 const FINALIZE = { verification: finalizeVerification, dropoff: finalizeDropoff };
 
@@ -18,20 +17,30 @@ export function useAnswer({ verifId, scope }: SettlementRef) {
   const t = useT();
   const [disputing, setDisputing] = useState(false);
 
-  const { run, busy, error } = useFinalAction((send: () => Promise<unknown>, fallback: string) =>
-    send().catch((failure: unknown) => {
-      throw new Error(errorMessage(failure, fallback), { cause: failure });
-    }),
+  const confirmation = useFinalAction(
+    () => FINALIZE[scope]({ verifId }),
+    t('Баталгаажуулахад алдаа гарлаа.'),
   );
+  const complaint = useFinalAction(async (reason: DisputeReason, comment: string) => {
+    await submitDispute({ scope, verifId, reason, comment: comment || undefined });
+    setDisputing(false);
+  }, t('Гомдол илгээхэд алдаа гарлаа.'));
 
-  const confirm = () =>
-    run(() => FINALIZE[scope]({ verifId }), t('Баталгаажуулахад алдаа гарлаа.'));
+  return {
+    disputing,
+    setDisputing,
+    busy: confirmation.busy || complaint.busy,
+    error: confirmation.error ?? complaint.error,
+    disputeError: complaint.error,
 
-  const dispute = (reason: DisputeReason, comment: string) =>
-    run(async () => {
-      await submitDispute({ scope, verifId, reason, comment: comment || undefined });
-      setDisputing(false);
-    }, t('Гомдол илгээхэд алдаа гарлаа.'));
+    confirm() {
+      complaint.setError(null);
+      return confirmation.run();
+    },
 
-  return { confirm, dispute, disputing, setDisputing, busy, error };
+    dispute(reason: DisputeReason, comment: string) {
+      confirmation.setError(null);
+      return complaint.run(reason, comment);
+    },
+  };
 }

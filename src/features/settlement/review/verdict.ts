@@ -1,6 +1,6 @@
-import { lookup } from '@/core/lookup';
-import type { Translate } from '@/core/language/translate';
 import { fmtMnt } from '@/core/format/numbers';
+import type { Translate } from '@/core/language/translate';
+import { lookup } from '@/core/lookup';
 import { creditedMnt } from '@/domain/settlement/commission';
 import type { Settlement, SettlementScope } from '@/domain/settlement/records';
 import type { SettlementStatus } from '@/domain/settlement/status';
