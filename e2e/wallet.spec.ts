@@ -159,6 +159,20 @@ test('points reach the tile, the header and the ledger', async ({ app, backend }
   await expect(app.text('−300')).toHaveCount(2);
 });
 
+for (const [who, group] of [
+  ['org', 'org'],
+  ['pupil', 'child'],
+] as const) {
+  test(`/${group}/points leads to its own shop and to the courses`, async ({ app }) => {
+    await app.signIn(who, `/${group}/points`);
+    await app.press(/Сургалт, эвэнтэд бүртгүүлэх/);
+    await app.isAt('/courses');
+    await app.press('Буцах');
+    await app.press(/Бараа, мерч худалдан авах/);
+    await app.isAt(`/${group}/shop`);
+  });
+}
+
 test("the next account to sign in sees nothing of the last one's", async ({ app, backend }) => {
   backend.patch(`wallets/${household.uid}`, { balanceMnt: 424_242, pointsBalance: 9_191 });
   bookMoney(household.uid, { type: 'adjustment', amountMnt: 0, reason: 'Эхний бүртгэл' });
