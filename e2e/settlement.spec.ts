@@ -1,3 +1,5 @@
+import type { Route } from '@playwright/test';
+
 import { updateProfile } from '../dev-backend/engine/users';
 import { ACCOUNTS } from '../dev-backend/seed/accounts';
 import { seededOrderId, seededSettlementId } from '../dev-backend/seed/orders/ids';
@@ -160,6 +162,30 @@ test('an intake keeps what was entered through a failed upload and a refused cal
   await app.sees('15 кг × 250₮');
   const [refused, accepted] = backend.callsTo('generateVerificationQr');
   expect(accepted).toEqual(refused);
+});
+
+test('a slow upload never replaces a retake, even across unticking its line', async ({
+  app,
+  backend,
+}) => {
+  await app.signIn('center', `/ctr/pickup/${seededOrderId('sellClaimed')}/intake`);
+  const uploads: Route[] = [];
+  await app.page.route(/\/storage/, (upload) => void uploads.push(upload));
+  await photograph(app, PAPER);
+  await app.sees('Байршуулж…');
+  await app.role('checkbox', PAPER).click();
+  await app.doesNotSee('Байршуулж…');
+  await app.role('checkbox', PAPER).click();
+  await photograph(app, PAPER);
+  await expect.poll(() => uploads).toHaveLength(2);
+
+  const [slow, retake] = uploads;
+  await retake?.fulfill();
+  await expect(app.button('QR үүсгэх')).toBeEnabled();
+  await slow?.fulfill({ status: 500 });
+  await slow?.request().response();
+  await app.press('QR үүсгэх');
+  await backend.received('generateVerificationQr');
 });
 
 test('a code lapses on the screen, and a restart issues one that replaces it', async ({

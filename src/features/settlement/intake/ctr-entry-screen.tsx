@@ -51,6 +51,8 @@ export function CtrEntryScreen(source: CtrEntryScreenProps) {
   const ownPrices = useCenterPrices();
   const { lines, edit, setPhoto } = useIntakeLines(materials, userUid ? undefined : orderId);
   const selected = lines.filter((line) => line.on);
+  // An uploading tile stays mounted, unseen: only it can silence that upload after a retake.
+  const withTiles = lines.filter((line) => line.on || line.photo.uploading);
   const intake = toIntake(selected);
 
   const submit = useFinalAction(
@@ -98,7 +100,7 @@ export function CtrEntryScreen(source: CtrEntryScreenProps) {
       {selected.length === 0 ? (
         <InlineNote tone="info">{t('Материал сонгоод доор нь зургаа оруулна уу.')}</InlineNote>
       ) : null}
-      {selected.map((line) => (
+      {withTiles.map((line) => (
         <PhotoBlock
           key={line.material.matId}
           line={line}

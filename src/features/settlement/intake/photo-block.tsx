@@ -15,9 +15,10 @@ interface PhotoBlockProps {
 }
 
 /** A selected line over the tile that takes its evidence photo. */
-export function PhotoBlock({ line: { material, index, qty, photo }, ...tile }: PhotoBlockProps) {
+export function PhotoBlock({ line, ...tile }: PhotoBlockProps) {
+  const { material, index, on, qty, photo } = line;
   return (
-    <View style={styles.block}>
+    <View style={on ? styles.block : styles.unselected}>
       <HStack gap={SP.sm}>
         <MaterialIcon material={material} index={index} size={24} />
         <Text numberOfLines={1} style={styles.name}>
@@ -32,6 +33,7 @@ export function PhotoBlock({ line: { material, index, qty, photo }, ...tile }: P
 
 const styles = StyleSheet.create({
   block: { gap: SP.sm },
+  unselected: { display: 'none' },
   name: font(13.5, '500', TOKENS.ink, { flex: 1 }),
   quantity: font(13, '400', TOKENS.inkMuted),
 });
