@@ -14,11 +14,11 @@ import { hasOrderStatus } from '@/domain/orders/status';
 import { formatWindow } from '@/domain/orders/windows';
 import { DirectionsButton } from '@/widgets/maps/directions-button';
 
-import { OrderAmount } from '../order-amount';
-import { OrderHeading } from '../order-heading';
-import { orderSubject } from '../order-texts';
-import { RequesterAvatar } from '../requester-avatar';
-import type { OrderPricing } from '../use-order-pricing';
+import { OrderAmount } from '../order/order-amount';
+import { OrderHeading } from '../order/order-heading';
+import { orderName, orderSubject } from '../order/order-texts';
+import { RequesterAvatar } from '../order/requester-avatar';
+import type { OrderPricing } from '../order/use-order-pricing';
 import { deadlineNotice } from './deadline-notice';
 import { OrderActions } from './order-actions';
 import { OrderDetails } from './order-details';
@@ -44,7 +44,7 @@ export const ActiveOrderCard = memo(function ActiveOrderCard(props: ActiveOrderC
     : t('Байршил тодорхойгүй');
 
   return (
-    <View role="group" aria-label={`${t('Захиалга')} ${shortId(order.orderId)}`}>
+    <View role="group" aria-label={orderName(order, t)}>
       <Card style={styles.card}>
         <Tap aria-expanded={expanded} onPress={() => setExpanded(!expanded)} style={styles.header}>
           <RequesterAvatar order={order} size={40} />

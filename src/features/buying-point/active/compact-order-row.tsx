@@ -10,11 +10,11 @@ import { isHaul } from '@/domain/orders/haul';
 import type { PickupOrder } from '@/domain/orders/records';
 import { OrderStatusPill } from '@/widgets/orders/order-status-pill';
 
-import { OrderAmount } from '../order-amount';
-import { OrderHeading } from '../order-heading';
-import { orderSubject } from '../order-texts';
-import { RequesterAvatar } from '../requester-avatar';
-import type { OrderPricing } from '../use-order-pricing';
+import { OrderAmount } from '../order/order-amount';
+import { OrderHeading } from '../order/order-heading';
+import { orderSubject } from '../order/order-texts';
+import { RequesterAvatar } from '../order/requester-avatar';
+import type { OrderPricing } from '../order/use-order-pricing';
 
 interface CompactOrderRowProps {
   order: PickupOrder;

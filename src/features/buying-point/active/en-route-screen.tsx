@@ -13,7 +13,7 @@ import { useCenterPendingPayments } from '@/domain/settlement/queries';
 import { CtrShell } from '@/widgets/frames/shell';
 
 import { useOrderSearch } from '../filter/use-order-search';
-import { useOrderPricing } from '../use-order-pricing';
+import { useOrderPricing } from '../order/use-order-pricing';
 import { CancelledTab } from './cancelled-tab';
 import { NoOrdersYet } from './no-orders-yet';
 import { CalendarTab } from './orders-calendar';

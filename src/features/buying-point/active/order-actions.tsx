@@ -21,7 +21,7 @@ import type { PickupOrder } from '@/domain/orders/records';
 import { hasOrderStatus } from '@/domain/orders/status';
 import { HaulCompleteButton } from '@/widgets/orders/haul-complete-button';
 
-import { handoverHref } from '../order-links';
+import { handoverHref } from '../order/order-links';
 
 interface OrderActionsProps {
   order: PickupOrder;

@@ -15,7 +15,7 @@ import type { PickupOrder } from '@/domain/orders/records';
 import { formatWindow } from '@/domain/orders/windows';
 import { MaterialIcon } from '@/widgets/materials/material-icon';
 
-import type { OrderPricing } from '../use-order-pricing';
+import type { OrderPricing } from '../order/use-order-pricing';
 
 interface OrderDetailsProps {
   order: PickupOrder;

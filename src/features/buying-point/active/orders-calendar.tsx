@@ -11,7 +11,7 @@ import type { PickupOrder } from '@/domain/orders/records';
 import { FrameScroll } from '@/widgets/frames/frame-scroll';
 import { ShellEmptyState } from '@/widgets/frames/shell-empty-state';
 
-import type { OrderPricing } from '../use-order-pricing';
+import type { OrderPricing } from '../order/use-order-pricing';
 import { byClaimDay } from './claim-days';
 import { CompactOrderRow } from './compact-order-row';
 import { DayHeader } from './day-header';

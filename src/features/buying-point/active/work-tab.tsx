@@ -12,7 +12,7 @@ import { activeFilterCount } from '../filter/order-filter';
 import { CtrOrderFilterButton } from '../filter/order-filter-button';
 import { OrderSearchField } from '../filter/order-search-field';
 import { SEARCHABLE_FROM, type OrderSearch } from '../filter/use-order-search';
-import type { OrderPricing } from '../use-order-pricing';
+import type { OrderPricing } from '../order/use-order-pricing';
 import { ActiveOrderCard } from './active-order-card';
 import { OrdersByDay } from './orders-by-day';
 import { hasAnswered, ReadNotice } from './tab-body';

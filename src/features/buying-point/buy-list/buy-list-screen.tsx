@@ -19,7 +19,7 @@ export function CtrBuyListScreen() {
     <ActionFrame
       role="ctr"
       title={t('Дахиврын ханш')}
-      error={saving.error ? t(saving.error) : null}
+      error={saving.error}
       actions={
         <PrimaryButton accent={CTR_ACCENT.fg} disabled={!canSave} onPress={saving.run}>
           {saving.busy ? t('Хадгалж байна…') : t('Хадгалах')}

@@ -9,7 +9,11 @@ const size = (label: string, pricePerUnitMnt: number) => ({ label, pricePerUnitM
 it('saves in the catalogue’s order, keeping zeros and dropping what the catalogue has lost', () => {
   const selection = selectionOf([
     { materialId: 'gone', pricePerUnitMnt: 5 },
-    { materialId: 'tyre', pricePerUnitMnt: 800, variants: [size('L', 800), size('XL', 9), size('S', 0)] },
+    {
+      materialId: 'tyre',
+      pricePerUnitMnt: 800,
+      variants: [size('L', 800), size('XL', 9), size('S', 0)],
+    },
     { materialId: 'paper', pricePerUnitMnt: 0 },
   ]);
   expect(buyListOf(selection, CATALOGUE)).toStrictEqual([

@@ -35,7 +35,10 @@ export function selectionOf(buyList: readonly BuyListEntry[] = []): BuyListSelec
 }
 
 /** Whether every ticked material of the catalogue has a price. */
-export function isFullyPriced(selection: BuyListSelection, catalogue: readonly Material[]): boolean {
+export function isFullyPriced(
+  selection: BuyListSelection,
+  catalogue: readonly Material[],
+): boolean {
   return catalogue.every(({ matId }) => {
     const { on, price } = choiceOf(selection, matId);
     return !on || (price !== '' && Number(price) >= 0);

@@ -10,12 +10,12 @@ import { formatPricePerUnit } from '@/domain/orders/prices';
 import type { OrderMaterial } from '@/domain/orders/records';
 import { MaterialIcon } from '@/widgets/materials/material-icon';
 
-import { useOrderPricing } from '../use-order-pricing';
+import { useOrderPricing } from '../order/use-order-pricing';
 import { CaptionedCard } from './captioned-card';
 import { quoteOrder, type PriceLine } from './order-quote';
 
 /** An order's materials at the buying point's prices, and what they come to. */
-export function MaterialPrices({ rows }: { rows: readonly OrderMaterial[] }) {
+export function OrderPrices({ rows }: { rows: readonly OrderMaterial[] }) {
   const t = useT();
   const { go } = useNav();
   const { lines, payable, platformValue, unlisted } = quoteOrder(rows, useOrderPricing());

@@ -1,6 +1,5 @@
 import { StyleSheet, Text } from 'react-native';
 
-import { shortId } from '@/core/format/short-id';
 import { useUid } from '@/core/identity/use-auth';
 import { useT } from '@/core/language/use-t';
 import { ErrorNote, HStack, IconClock, PrimaryButton } from '@/design-system';
@@ -13,8 +12,9 @@ import { CtrShell } from '@/widgets/frames/shell';
 import { ShellEmptyState } from '@/widgets/frames/shell-empty-state';
 import { HaulWasteDetails } from '@/widgets/orders/haul-waste-details';
 
+import { orderName } from '../order/order-texts';
 import { CaptionedCard } from './captioned-card';
-import { HaulPayout, MaterialPrices } from './claim-prices';
+import { HaulPayout, OrderPrices } from './claim-prices';
 import { OrderLocationCard } from './order-location-card';
 import { unclaimableNote } from './unclaimable-note';
 import { useClaim } from './use-claim';
@@ -38,7 +38,7 @@ export function CtrClaimScreen({ orderId }: { orderId: string | undefined }) {
   return (
     <CtrShell
       showBack
-      title={order ? `${t('Захиалга')} ${shortId(order.orderId)}` : t('Захиалга')}
+      title={order ? orderName(order, t) : t('Захиалга')}
       contentStyle={styles.content}
     >
       {order ? <OrderLocationCard order={order} /> : null}
@@ -48,7 +48,7 @@ export function CtrClaimScreen({ orderId }: { orderId: string | undefined }) {
           <HaulPayout amount={order.centerPayoutMnt ?? 0} />
         </>
       ) : (
-        <MaterialPrices rows={order?.materials ?? []} />
+        <OrderPrices rows={order?.materials ?? []} />
       )}
       <CaptionedCard caption={t('Ачих боломжит цаг')}>
         {order?.preferredWindows.map((slot, index) => (

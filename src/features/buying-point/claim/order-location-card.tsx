@@ -16,8 +16,8 @@ import { DirectionsButton } from '@/widgets/maps/directions-button';
 import { MapOpenInGoogleButton } from '@/widgets/maps/map-open-in-google-button';
 import { WebMap } from '@/widgets/maps/web-map';
 
-import { orderMarkers } from '../order-markers';
-import { RequesterAvatar } from '../requester-avatar';
+import { orderMarkers } from '../order/order-markers';
+import { RequesterAvatar } from '../order/requester-avatar';
 import { CaptionedCard } from './captioned-card';
 import { openingView } from './opening-view';
 

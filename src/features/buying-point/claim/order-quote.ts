@@ -2,7 +2,7 @@ import { sumBy } from '@/core/format/numbers';
 import { effectiveCenterPriceMnt, platformPriceMnt } from '@/domain/orders/prices';
 import type { OrderMaterial } from '@/domain/orders/records';
 
-import type { OrderPricing } from '../use-order-pricing';
+import type { OrderPricing } from '../order/use-order-pricing';
 
 type Prices = Pick<OrderPricing, 'matOf' | 'rates' | 'ownPrices'>;
 

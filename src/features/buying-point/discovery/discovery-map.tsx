@@ -11,8 +11,8 @@ import type { PickupOrder } from '@/domain/orders/records';
 import { MapOpenInGoogleButton } from '@/widgets/maps/map-open-in-google-button';
 import { WebMap } from '@/widgets/maps/web-map';
 
-import { claimHref } from '../order-links';
-import { orderMarkers, ORIGIN_MARKER } from '../order-markers';
+import { claimHref } from '../order/order-links';
+import { orderMarkers, ORIGIN_MARKER } from '../order/order-markers';
 
 const SHEET_SHARE = 0.42;
 

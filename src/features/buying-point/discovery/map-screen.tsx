@@ -12,7 +12,7 @@ import { ViewModeSwitch, type ViewMode } from '@/widgets/maps/view-mode-switch';
 import { CtrOrderFilterButton } from '../filter/order-filter-button';
 import { OrderSearchField } from '../filter/order-search-field';
 import { SEARCHABLE_FROM, useOrderSearch } from '../filter/use-order-search';
-import { useOrderPricing } from '../use-order-pricing';
+import { useOrderPricing } from '../order/use-order-pricing';
 import { DiscoveryMap } from './discovery-map';
 import { NearbyList } from './nearby-list';
 

@@ -9,7 +9,7 @@ import type { NearbyOrder } from '@/domain/orders/distance';
 import { FrameList } from '@/widgets/frames/frame-list';
 import { ShellEmptyState } from '@/widgets/frames/shell-empty-state';
 
-import type { OrderPricing } from '../use-order-pricing';
+import type { OrderPricing } from '../order/use-order-pricing';
 import { NearbyRow } from './nearby-row';
 
 interface NearbyListProps {

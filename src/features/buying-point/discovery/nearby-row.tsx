@@ -1,22 +1,23 @@
 import { memo } from 'react';
-import { StyleSheet, Text } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { dotted } from '@/core/format/join';
 import { fmtMntAfter, groupDigits } from '@/core/format/numbers';
 import { useT } from '@/core/language/use-t';
 import { useNav } from '@/core/navigation/use-nav';
-import { HStack, IconChevronRight, IconMapPin, Tap } from '@/design-system';
-import { CTR_ACCENT, font, RADIUS, SP, TOKENS } from '@/design-system/theme';
+import { IconChevronRight, IconMapPin, Tap } from '@/design-system';
+import { CTR_ACCENT, RADIUS, SP, TOKENS } from '@/design-system/theme';
 import { orderAreaLabel } from '@/domain/orders/area';
 import type { NearbyOrder } from '@/domain/orders/distance';
 import { isHaul } from '@/domain/orders/haul';
 
-import { OrderAmount } from '../order-amount';
-import { OrderHeading } from '../order-heading';
-import { claimHref } from '../order-links';
-import { orderSubject } from '../order-texts';
-import { RequesterAvatar } from '../requester-avatar';
-import type { OrderPricing } from '../use-order-pricing';
+import { Tag } from '../display/tag';
+import { OrderAmount } from '../order/order-amount';
+import { OrderHeading } from '../order/order-heading';
+import { claimHref } from '../order/order-links';
+import { orderSubject } from '../order/order-texts';
+import { RequesterAvatar } from '../order/requester-avatar';
+import type { OrderPricing } from '../order/use-order-pricing';
 
 interface NearbyRowProps {
   order: NearbyOrder;
@@ -64,10 +65,9 @@ function PreferredBadge() {
   const t = useT();
 
   return (
-    <HStack gap={3} style={styles.badge}>
-      <IconMapPin size={11} color={CTR_ACCENT.fg} />
-      <Text style={styles.badgeLabel}>{t('Танайхыг хүссэн')}</Text>
-    </HStack>
+    <Tag tone={CTR_ACCENT} icon={IconMapPin}>
+      {t('Танайхыг хүссэн')}
+    </Tag>
   );
 }
 
@@ -87,11 +87,4 @@ const styles = StyleSheet.create({
     borderRadius: RADIUS.lg,
     backgroundColor: TOKENS.card,
   },
-  badge: {
-    paddingVertical: 3,
-    paddingHorizontal: 7,
-    borderRadius: RADIUS.pill,
-    backgroundColor: CTR_ACCENT.soft,
-  },
-  badgeLabel: font(11, '600', CTR_ACCENT.fg),
 });

@@ -1,7 +1,7 @@
 import type { Vehicle } from '@/domain/fleet/records';
 import type { PickupOrder } from '@/domain/orders/records';
 
-import { bySequence } from '../stop-order';
+import { bySequence } from '../order/stop-order';
 
 export interface VehicleRun {
   vehicleId: string;

@@ -2,7 +2,6 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { dotted } from '@/core/format/join';
 import { fmtMntTight } from '@/core/format/numbers';
-import { shortId } from '@/core/format/short-id';
 import { useT } from '@/core/language/use-t';
 import { useNav } from '@/core/navigation/use-nav';
 import {
@@ -35,10 +34,10 @@ import { HaulBadge } from '@/widgets/orders/haul-badge';
 import { HaulCompleteButton } from '@/widgets/orders/haul-complete-button';
 import { OrderStatusPill } from '@/widgets/orders/order-status-pill';
 
-import { handoverHref } from '../order-links';
-import { firstWindowText, orderSubject, orderTitle } from '../order-texts';
-import { Tag } from '../tag';
-import { useOrderPricing } from '../use-order-pricing';
+import { Tag } from '../display/tag';
+import { handoverHref } from '../order/order-links';
+import { firstWindowText, orderName, orderSubject, orderTitle } from '../order/order-texts';
+import { useOrderPricing } from '../order/use-order-pricing';
 import { jobAmount } from './jobs';
 
 interface JobProps {
@@ -66,11 +65,7 @@ export function JobCard({ job, today }: JobProps) {
           <OrderStatusPill status={job.status} />
         </HStack>
         <Text style={TYPE.caption}>
-          {dotted(
-            `${t('Захиалга')} ${shortId(job.orderId)}`,
-            orderSubject(job, t),
-            firstWindowText(job, t),
-          )}
+          {dotted(orderName(job, t), orderSubject(job, t), firstWindowText(job, t))}
         </Text>
         <PlanTags job={job} today={today} />
         <AmountStrip job={job} />

@@ -1,15 +1,14 @@
 import { StyleSheet, Text, View } from 'react-native';
 
 import { dotted } from '@/core/format/join';
-import { shortId } from '@/core/format/short-id';
 import { useT } from '@/core/language/use-t';
 import { Card, HStack, IconChevronRight, IconTruck } from '@/design-system';
 import { CTR_ACCENT, font, SP, TOKENS, TYPE } from '@/design-system/theme';
 
-import { NumberDisc } from '../number-disc';
-import { orderTitle } from '../order-texts';
-import { isSequenced } from '../stop-order';
-import { vehicleName } from '../vehicle-texts';
+import { NumberDisc } from '../display/number-disc';
+import { orderName, orderTitle } from '../order/order-texts';
+import { isSequenced } from '../order/stop-order';
+import { vehicleName } from '../vehicles/vehicle-texts';
 import type { VehicleRun } from './day-route';
 
 /** One vehicle's stops under its name. */
@@ -39,7 +38,7 @@ export function RunStops({ run, onPress }: { run: VehicleRun; onPress: () => voi
             </Text>
             <Text style={TYPE.caption}>
               {dotted(
-                `${t('Захиалга')} ${shortId(stop.orderId)}`,
+                orderName(stop, t),
                 `${stop.materials.length} ${t('төрөл')}`,
                 vehicle?.plateNumber,
               )}

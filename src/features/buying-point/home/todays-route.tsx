@@ -12,11 +12,11 @@ import { useCenterClaimedOrders } from '@/domain/orders/queries';
 import type { PickupOrder } from '@/domain/orders/records';
 import { TourStep } from '@/widgets/tour/tour-step';
 
-import { StatPair } from '../stat-pair';
-import { isSequenced } from '../stop-order';
-import { Tag } from '../tag';
-import { useOrderPricing } from '../use-order-pricing';
-import { vehicleName } from '../vehicle-texts';
+import { StatPair } from '../display/stat-pair';
+import { Tag } from '../display/tag';
+import { isSequenced } from '../order/stop-order';
+import { useOrderPricing } from '../order/use-order-pricing';
+import { vehicleName } from '../vehicles/vehicle-texts';
 import { stopsOfDay, vehicleRuns, type VehicleRun } from './day-route';
 import { RunStops } from './run-stops';
 

@@ -2,10 +2,11 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { useT } from '@/core/language/use-t';
 import { useNav } from '@/core/navigation/use-nav';
-import { Card, SectionHeader, Tap } from '@/design-system';
+import { SectionHeader, Tap } from '@/design-system';
 import { CTR_ACCENT, font, RADIUS, SP, TOKENS } from '@/design-system/theme';
 import type { PickupOrder } from '@/domain/orders/records';
 
+import { EmptyCard } from '../display/empty-card';
 import { JobCard } from './job-card';
 import { unplannedFirst } from './jobs';
 
@@ -28,13 +29,11 @@ export function WaitingJobs({ jobs, failed, today }: WaitingJobsProps) {
       <SectionHeader>{`${t('Хүлээгдэж буй ачилт')} (${jobs.length})`}</SectionHeader>
       <View style={styles.section}>
         {jobs.length === 0 ? (
-          <Card>
-            <Text style={styles.empty}>
-              {failed
-                ? t('Уншихад алдаа гарлаа. Дахин оролдоно уу.')
-                : t('Одоогоор зөвшөөрөгдсөн ачилт алга байна.')}
-            </Text>
-          </Card>
+          <EmptyCard>
+            {failed
+              ? t('Уншихад алдаа гарлаа. Дахин оролдоно уу.')
+              : t('Одоогоор зөвшөөрөгдсөн ачилт алга байна.')}
+          </EmptyCard>
         ) : null}
         {shown.map((job) => (
           <JobCard key={job.orderId} job={job} today={today} />
@@ -51,7 +50,6 @@ export function WaitingJobs({ jobs, failed, today }: WaitingJobsProps) {
 
 const styles = StyleSheet.create({
   section: { gap: 10, paddingHorizontal: SP.xl },
-  empty: font(13, '400', TOKENS.inkMuted),
   all: {
     minHeight: 44,
     alignItems: 'center',

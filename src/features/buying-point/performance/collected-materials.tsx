@@ -5,34 +5,36 @@ import { groupDigits } from '@/core/format/numbers';
 import { formatUnit } from '@/core/format/units';
 import { useT } from '@/core/language/use-t';
 import { Card, Divider, HStack } from '@/design-system';
-import { CTR_ACCENT, font, SP, TOKENS } from '@/design-system/theme';
-import { useCurrentRates } from '@/domain/materials/queries';
+import { CTR_ACCENT, font, SP } from '@/design-system/theme';
+import type { Material } from '@/domain/materials/records';
 import { MaterialIcon } from '@/widgets/materials/material-icon';
 
+import { EmptyCard } from '../display/empty-card';
+
 interface CollectedMaterialsProps {
+  materials: readonly Material[];
   /** By material id, each in its own unit. */
   quantities: ReadonlyMap<string, number>;
   loading: boolean;
 }
 
 /** The materials on offer that were collected, largest quantity first. */
-export function CollectedMaterials({ quantities, loading }: CollectedMaterialsProps) {
+export function CollectedMaterials({ materials, quantities, loading }: CollectedMaterialsProps) {
   const t = useT();
-  const catalogue = useCurrentRates();
-  const rows = catalogue.materials
+  const rows = materials
     .map((material) => ({ material, quantity: quantities.get(material.matId) ?? 0 }))
     .filter(({ material, quantity }) => material.active && quantity > 0)
     .sort((a, b) => b.quantity - a.quantity);
 
+  if (rows.length === 0) {
+    return (
+      <EmptyCard>
+        {loading ? t('Уншиж байна…') : t('Энэ хугацаанд цуглуулсан материал алга байна.')}
+      </EmptyCard>
+    );
+  }
   return (
     <Card style={styles.card}>
-      {rows.length === 0 ? (
-        <Text style={styles.empty}>
-          {loading || catalogue.loading
-            ? t('Уншиж байна…')
-            : t('Энэ хугацаанд цуглуулсан материал алга байна.')}
-        </Text>
-      ) : null}
       {rows.map(({ material, quantity }, index) => (
         <Fragment key={material.matId}>
           {index > 0 ? <Divider /> : null}
@@ -53,7 +55,6 @@ export function CollectedMaterials({ quantities, loading }: CollectedMaterialsPr
 
 const styles = StyleSheet.create({
   card: { gap: 10 },
-  empty: font(13, '400', TOKENS.inkMuted),
   name: { ...font(14), flex: 1 },
   quantity: font(14, '600', CTR_ACCENT.fg),
 });

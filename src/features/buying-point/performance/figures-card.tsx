@@ -7,7 +7,7 @@ import { Card, Divider, HStack, IconStar } from '@/design-system';
 import { font, RADIUS, SP, TOKENS, TYPE } from '@/design-system/theme';
 import type { Figures } from '@/domain/performance/figures';
 
-import { StatPair } from '../stat-pair';
+import { StatPair } from '../display/stat-pair';
 
 interface FiguresCardProps {
   figures: Figures;

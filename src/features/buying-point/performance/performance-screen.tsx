@@ -5,6 +5,7 @@ import { useT } from '@/core/language/use-t';
 import { useNav } from '@/core/navigation/use-nav';
 import { ErrorState, SelectField } from '@/design-system';
 import { CTR_ACCENT, SP, TYPE } from '@/design-system/theme';
+import { useCurrentRates } from '@/domain/materials/queries';
 import type { Period } from '@/domain/performance/figures';
 import { useCenterWeeklySummary } from '@/domain/performance/queries';
 import { FrameScroll } from '@/widgets/frames/frame-scroll';
@@ -19,6 +20,7 @@ export function CtrPerformanceScreen() {
   const { back } = useNav();
   const [period, setPeriod] = useState<Period>('month');
   const { figures, loading, error, retry } = useCenterWeeklySummary(period);
+  const catalogue = useCurrentRates();
   const labels = { month: t('Энэ сар'), week: t('Энэ 7 хоног') };
 
   return (
@@ -43,7 +45,15 @@ export function CtrPerformanceScreen() {
             <Text accessibilityRole="header" style={styles.heading}>
               {t('Юу цуглуулсан бэ')}
             </Text>
-            <CollectedMaterials quantities={figures.byMaterial} loading={loading} />
+            {catalogue.error && catalogue.materials.length === 0 ? (
+              <ErrorState onRetry={catalogue.retry} />
+            ) : (
+              <CollectedMaterials
+                materials={catalogue.materials}
+                quantities={figures.byMaterial}
+                loading={loading || catalogue.loading}
+              />
+            )}
           </>
         )}
       </FrameScroll>

@@ -25,7 +25,14 @@ interface CountChipProps {
 }
 
 /** One tab in a row of them, with a count in a small pill. */
-export function CountChip({ label, count, selected, urgent, icon: Glyph, onPress }: CountChipProps) {
+export function CountChip({
+  label,
+  count,
+  selected,
+  urgent,
+  icon: Glyph,
+  onPress,
+}: CountChipProps) {
   const resting = urgent ? LOOKS.urgent : LOOKS.plain;
   const { fill, border, ink, pill } = selected ? LOOKS.selected : resting;
 

@@ -2,7 +2,6 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { dotted } from '@/core/format/join';
 import { fmtMnt } from '@/core/format/numbers';
-import { shortId } from '@/core/format/short-id';
 import { useT } from '@/core/language/use-t';
 import {
   Card,
@@ -22,10 +21,10 @@ import { centerKnowsAnyPrice, orderValueForCenter } from '@/domain/orders/prices
 import type { PickupOrder } from '@/domain/orders/records';
 import { producerLabel } from '@/domain/orders/requester';
 
-import { NumberDisc } from '../number-disc';
-import { firstWindowText, orderTitle } from '../order-texts';
-import { Tag } from '../tag';
-import { useOrderPricing } from '../use-order-pricing';
+import { NumberDisc } from '../display/number-disc';
+import { Tag } from '../display/tag';
+import { firstWindowText, orderName, orderTitle } from '../order/order-texts';
+import { useOrderPricing } from '../order/use-order-pricing';
 
 interface OrderCardProps {
   order: PickupOrder;
@@ -43,7 +42,7 @@ export function OrderCard(props: OrderCardProps) {
   const { order, variant } = props;
   const { materials, routeEtaClock, routeLegDistanceKm: legKm } = order;
   const place = variant === 'assigned' ? order.routeSequence : undefined;
-  const name = `${t('Захиалга')} ${shortId(order.orderId)}`;
+  const name = orderName(order, t);
 
   return (
     <View role="group" aria-label={name}>
@@ -67,7 +66,7 @@ export function OrderCard(props: OrderCardProps) {
           </Text>
         </HStack>
         <Text style={TYPE.caption}>
-          {dotted(`${materials.length} ${t('төрөл', materials.length)}`, firstWindowText(order, t))}
+          {dotted(`${materials.length} ${t('төрөл')}`, firstWindowText(order, t))}
         </Text>
         {order.hasOpenIssue ? (
           <Tag tone={TONES.amber} icon={IconAlertTriangle}>

@@ -47,7 +47,7 @@ function RoutePlannerBody() {
   const { orders, ...ordersRead } = useCenterClaimedOrders();
   const { vehicles, ...vehiclesRead } = useMyVehicles();
   const { loading, error, retry } = combineReads(ordersRead, vehiclesRead);
-  const actions = useRouteActions(setSelectedDay);
+  const actions = useRouteActions(selectedDay, setSelectedDay);
 
   const calendar = plannerCalendar(selectedDay, now);
   const date = calendar.selected.value;

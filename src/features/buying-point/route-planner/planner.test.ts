@@ -37,7 +37,12 @@ it('lists a route by place, then by id, without other days or vehicles', () => {
     order('x', { ...stop, assignedVehicleId: 'w' }),
     order('y', { ...stop, plannedRouteDate: '2024-03-02' }),
   ];
-  expect(idsOf(routeOf(orders, { vehicleId: 'v', date: '2024-03-01' }))).toEqual(['b', 'a', 'c', 'd']);
+  expect(idsOf(routeOf(orders, { vehicleId: 'v', date: '2024-03-01' }))).toEqual([
+    'b',
+    'a',
+    'c',
+    'd',
+  ]);
 });
 
 it('counts an order overdue only when all of its days have passed', () => {

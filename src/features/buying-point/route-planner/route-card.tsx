@@ -8,10 +8,10 @@ import { CTR_ACCENT, SP, TOKENS } from '@/design-system/theme';
 import { useMyAddress } from '@/domain/addresses/queries';
 import { calculateRouteTotals } from '@/domain/fleet/route-totals';
 
-import { PersonLine } from '../person-line';
-import { StatPair } from '../stat-pair';
-import { useOrderPricing } from '../use-order-pricing';
-import { VehicleHead } from '../vehicle-head';
+import { StatPair } from '../display/stat-pair';
+import { useOrderPricing } from '../order/use-order-pricing';
+import { PersonLine } from '../vehicles/person-line';
+import { VehicleHead } from '../vehicles/vehicle-head';
 import { CapacityBar } from './capacity-bar';
 import { InfoBanner } from './info-banner';
 import { FEWEST_STOPS_TO_ORDER, routeState, type VehiclePlan } from './route-lists';
@@ -71,7 +71,7 @@ export function RouteCard({ plan, actions }: { plan: VehiclePlan; actions: Route
             {t('Шинэ захиалга нэмэгдсэн — маршрутыг дахин оновчтой болгох хэрэгтэй.')}
           </InfoBanner>
         ) : null}
-        <InlineNote>{actions.error ? t(actions.error) : null}</InlineNote>
+        <InlineNote>{actions.error}</InlineNote>
         {stops.length >= FEWEST_STOPS_TO_ORDER ? (
           <PrimaryButton
             size="md"

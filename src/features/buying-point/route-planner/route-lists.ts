@@ -2,7 +2,7 @@ import type { OptimizeRouteRequest } from '@/domain/fleet/calls';
 import type { Vehicle } from '@/domain/fleet/records';
 import type { PickupOrder } from '@/domain/orders/records';
 
-import { bySequence, isSequenced } from '../stop-order';
+import { bySequence, isSequenced } from '../order/stop-order';
 
 /** Fewer stops than this can be driven in only one order. */
 export const FEWEST_STOPS_TO_ORDER = 2;

@@ -10,7 +10,7 @@ import { orderPoint } from '@/domain/orders/distance';
 import type { PickupOrder } from '@/domain/orders/records';
 import { WebMap } from '@/widgets/maps/web-map';
 
-import { isSequenced } from '../stop-order';
+import { isSequenced } from '../order/stop-order';
 import { decodePolyline } from './polyline';
 import { FEWEST_STOPS_TO_ORDER } from './route-lists';
 

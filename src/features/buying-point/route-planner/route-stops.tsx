@@ -1,6 +1,7 @@
 import { useT } from '@/core/language/use-t';
 
-import { EmptyList, ListHeading } from './list-parts';
+import { EmptyCard } from '../display/empty-card';
+import { ListHeading } from './list-heading';
 import { OrderCard } from './order-card';
 import type { VehiclePlan } from './route-lists';
 import { RouteMap } from './route-map';
@@ -16,7 +17,7 @@ export function RouteStops({ plan, actions }: { plan: VehiclePlan; actions: Rout
       <ListHeading>{`${t('Хуваарилагдсан захиалга')} (${stops.length})`}</ListHeading>
       <RouteMap stops={stops} polyline={actions.resultOf(route)?.overviewPolyline} />
       {stops.length === 0 ? (
-        <EmptyList>{t('Энэ машинд захиалга хуваарилаагүй байна.')}</EmptyList>
+        <EmptyCard>{t('Энэ машинд захиалга хуваарилаагүй байна.')}</EmptyCard>
       ) : null}
       {stops.map((stop) => (
         <OrderCard

@@ -5,8 +5,9 @@ import { HStack, InlineNote } from '@/design-system';
 import { SP } from '@/design-system/theme';
 import type { PickupOrder } from '@/domain/orders/records';
 
+import { EmptyCard } from '../display/empty-card';
 import { CountChip } from './count-chip';
-import { EmptyList, ListHeading } from './list-parts';
+import { ListHeading } from './list-heading';
 import { OrderCard } from './order-card';
 import type { PlannerCalendar } from './planner-days';
 import { unassignedLists } from './route-lists';
@@ -51,11 +52,11 @@ export function UnassignedOrders({ orders, calendar, vehicleId, actions }: Unass
         </InlineNote>
       ) : null}
       {shown.length === 0 ? (
-        <EmptyList>
+        <EmptyCard>
           {tab === 'overdue'
             ? t('Хугацаа хэтэрсэн захиалга алга байна.')
             : t('Энэ өдөрт хуваарилах захиалга алга байна.')}
-        </EmptyList>
+        </EmptyCard>
       ) : null}
       {shown.map((order) => (
         <OrderCard

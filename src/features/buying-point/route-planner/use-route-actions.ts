@@ -1,5 +1,6 @@
 import { useState } from 'react';
 
+import { useT } from '@/core/language/use-t';
 import { useAction } from '@/core/use-action';
 import {
   assignOrderToVehicle,
@@ -21,7 +22,8 @@ const isFor = (held: Held | null, { vehicleId, date }: Route) =>
   held?.route.vehicleId === vehicleId && held.route.date === date;
 
 /** The planner's calls. They share one error, and stops are moved one at a time. */
-export function useRouteActions(onAssigned: (date: string) => void) {
+export function useRouteActions(selectedDay: string, selectDay: (day: string) => void) {
+  const t = useT();
   const [error, setError] = useState<string | null>(null);
   const [held, setHeld] = useState<Held | null>(null);
   const [movedOrderId, setMovedOrderId] = useState<string>();
@@ -41,8 +43,8 @@ export function useRouteActions(onAssigned: (date: string) => void) {
     setHeld((current) => current && { route, result });
   }
 
-  const moving = useAction(move, undefined, setError);
-  const optimising = useAction(optimise, undefined, setError);
+  const moving = useAction(move, t('Алдаа гарлаа.'), setError);
+  const optimising = useAction(optimise, t('Алдаа гарлаа.'), setError);
 
   return {
     error,
@@ -54,7 +56,8 @@ export function useRouteActions(onAssigned: (date: string) => void) {
     assign: (orderId: string, route: Route) =>
       moving.run(orderId, route, async () => {
         await assignOrderToVehicle({ orderId, ...route });
-        onAssigned(route.date);
+        // An order picked on a past day has joined today's route, and the view follows it.
+        if (route.date !== selectedDay) selectDay(route.date);
       }),
     unassign: (orderId: string, route: Route) =>
       moving.run(orderId, route, () => unassignOrderFromRoute({ orderId })),

@@ -5,7 +5,7 @@ import { useT } from '@/core/language/use-t';
 import { IconTruck, ScrollArea } from '@/design-system';
 import { SP, TYPE } from '@/design-system/theme';
 
-import { vehicleName } from '../vehicle-texts';
+import { vehicleName } from '../vehicles/vehicle-texts';
 import { CountChip } from './count-chip';
 import { routeBadge, type VehiclePlan } from './route-lists';
 

@@ -38,7 +38,9 @@ export function PeopleFields({ form }: { form: VehicleFormState }) {
       <CheckRow checked={form.inShifts} color={CTR_ACCENT.fg} onPress={form.toggleShifts}>
         <View style={styles.beside}>
           <Text style={TYPE.body}>{t('Ээлжийн жолоочтой')}</Text>
-          <Text style={TYPE.caption}>{t('Машиныг ээлжээр солигдож жолооддог бол чагтална уу.')}</Text>
+          <Text style={TYPE.caption}>
+            {t('Машиныг ээлжээр солигдож жолооддог бол чагтална уу.')}
+          </Text>
         </View>
       </CheckRow>
       {form.inShifts ? (
@@ -63,7 +65,14 @@ interface PersonFieldsProps {
   phoneLabel: string;
 }
 
-function PersonFields({ form, person, title, hint, namePlaceholder, phoneLabel }: PersonFieldsProps) {
+function PersonFields({
+  form,
+  person,
+  title,
+  hint,
+  namePlaceholder,
+  phoneLabel,
+}: PersonFieldsProps) {
   const t = useT();
 
   return (

@@ -5,7 +5,12 @@ import { useAction } from '@/core/use-action';
 import { addVehicle, updateVehicle } from '@/domain/fleet/calls';
 import type { Vehicle } from '@/domain/fleet/records';
 
-import { formValuesOf, vehicleInput, vehicleProblem, type VehicleFormValues } from './vehicle-values';
+import {
+  formValuesOf,
+  vehicleInput,
+  vehicleProblem,
+  type VehicleFormValues,
+} from './vehicle-values';
 
 /** The form of a stored vehicle, or of a new one. Its values are taken once, when it opens. */
 export function useVehicleForm(vehicle: Vehicle | undefined, onSaved: () => void) {
@@ -26,8 +31,8 @@ export function useVehicleForm(vehicle: Vehicle | undefined, onSaved: () => void
       onSaved();
     },
     vehicle
-      ? 'Хадгалахад алдаа гарлаа. Дахин оролдоно уу.'
-      : 'Нэмэхэд алдаа гарлаа. Дахин оролдоно уу.',
+      ? t('Хадгалахад алдаа гарлаа. Дахин оролдоно уу.')
+      : t('Нэмэхэд алдаа гарлаа. Дахин оролдоно уу.'),
   );
 
   return {

@@ -44,7 +44,7 @@ export function VehicleForm({ vehicle, onClose }: VehicleFormProps) {
       <MachineFields bind={form.bind} />
       <Divider />
       <PeopleFields form={form} />
-      <ErrorNote>{form.error ? t(form.error) : null}</ErrorNote>
+      <ErrorNote>{form.error}</ErrorNote>
       <HStack gap={SP.sm}>
         <SecondaryButton size="md" onPress={onClose} style={styles.button}>
           {t('Болих')}

@@ -22,8 +22,8 @@ export function VehicleList({ vehicles }: { vehicles: readonly Vehicle[] }) {
       setRemovedId(vehicleId);
       return deleteVehicle({ vehicleId });
     },
-    'Устгахад алдаа гарлаа.',
-    (message) => toast.error(t(message)),
+    t('Устгахад алдаа гарлаа.'),
+    toast.error,
   );
   // A save may end after another vehicle's form has been opened, which then stays open.
   const closeForm = (vehicleId: string) => setEditedId((id) => (id === vehicleId ? null : id));

@@ -6,9 +6,9 @@ import { HStack, IconButton, IconEdit, IconX } from '@/design-system';
 import { RADIUS, SP, supportAccentFor, TOKENS } from '@/design-system/theme';
 import type { Vehicle } from '@/domain/fleet/records';
 
-import { PersonLine } from '../person-line';
-import { VehicleHead } from '../vehicle-head';
-import { vehicleName } from '../vehicle-texts';
+import { PersonLine } from './person-line';
+import { VehicleHead } from './vehicle-head';
+import { vehicleName } from './vehicle-texts';
 
 const SQUARE = { size: 34, radius: RADIUS.sm, color: TOKENS.inkMuted, background: TOKENS.chipBg };
 
@@ -34,12 +34,28 @@ export function VehicleRow({ vehicle, index, removing, onEdit, onRemove }: Vehic
         accent={supportAccentFor('ctr', index)}
       >
         <HStack gap={6}>
-          <IconButton {...SQUARE} icon={IconEdit} label={`${t('Засах')}: ${name}`} disabled={removing} onPress={onEdit} />
-          <IconButton {...SQUARE} icon={IconX} label={`${t('Устгах')}: ${name}`} disabled={removing} onPress={onRemove} />
+          <IconButton
+            {...SQUARE}
+            icon={IconEdit}
+            label={`${t('Засах')}: ${name}`}
+            disabled={removing}
+            onPress={onEdit}
+          />
+          <IconButton
+            {...SQUARE}
+            icon={IconX}
+            label={`${t('Устгах')}: ${name}`}
+            disabled={removing}
+            onPress={onRemove}
+          />
         </HStack>
       </VehicleHead>
       <PersonLine title={t('Жолооч')} name={vehicle.driverName} phone={vehicle.driverPhone} />
-      <PersonLine title={t('Ээлжийн')} name={vehicle.shiftDriverName} phone={vehicle.shiftDriverPhone} />
+      <PersonLine
+        title={t('Ээлжийн')}
+        name={vehicle.shiftDriverName}
+        phone={vehicle.shiftDriverPhone}
+      />
       <PersonLine title={t('Эзэмшигч')} name={vehicle.ownerName} phone={vehicle.ownerPhone} />
     </View>
   );

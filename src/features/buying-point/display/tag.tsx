@@ -12,8 +12,8 @@ interface TagProps {
 /** A tinted pill that may carry an icon and, unlike a status pill, may wrap. */
 export function Tag({ children, tone, icon: Glyph }: TagProps) {
   return (
-    <HStack gap={5} style={[styles.tag, { backgroundColor: tone.soft }]}>
-      {Glyph ? <Glyph size={13} color={tone.fg} /> : null}
+    <HStack gap={4} style={[styles.tag, { backgroundColor: tone.soft }]}>
+      {Glyph ? <Glyph size={12} color={tone.fg} /> : null}
       <Text style={[styles.label, { color: tone.fg }]}>{children}</Text>
     </HStack>
   );
@@ -23,9 +23,9 @@ const styles = StyleSheet.create({
   tag: {
     alignSelf: 'flex-start',
     maxWidth: '100%',
-    paddingVertical: 4,
-    paddingHorizontal: 9,
-    borderRadius: RADIUS.md,
+    paddingVertical: 3,
+    paddingHorizontal: 8,
+    borderRadius: RADIUS.pill,
   },
   label: { ...font(11.5, '600'), flexShrink: 1 },
 });

@@ -18,8 +18,13 @@ export function orderSubject(
     : `${materials.length} ${t('төрөл', materials.length)}`;
 }
 
-/** The requester's label, else the order's tag. */
-export const orderTitle = (order: PickupOrder): string => producerLabel(order) ?? shortId(order.orderId);
+/** "Захиалга #abcde" */
+export const orderName = ({ orderId }: PickupOrder, t: Translate): string =>
+  `${t('Захиалга')} ${shortId(orderId)}`;
+
+/** The requester's label, else the order's short id. */
+export const orderTitle = (order: PickupOrder): string =>
+  producerLabel(order) ?? shortId(order.orderId);
 
 /** The first time at which the requester would like the pickup. */
 export function firstWindowText(order: PickupOrder, t: Translate): string {

@@ -13,11 +13,8 @@ interface OrderAmountProps {
 /** The amount beside an order; nothing when it is 0. */
 export function OrderAmount({ amount, haul, format = fmtMntTight }: OrderAmountProps) {
   if (amount <= 0) return null;
-  return (
-    <Text
-      style={[styles.amount, haul && styles.income]}
-    >{`${haul ? '+' : '~'}${format(amount)}`}</Text>
-  );
+  const sign = haul ? '+' : '~';
+  return <Text style={[styles.amount, haul && styles.income]}>{sign + format(amount)}</Text>;
 }
 
 const styles = StyleSheet.create({
