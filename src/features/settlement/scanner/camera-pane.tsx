@@ -123,6 +123,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: SP.xxl,
   },
   // As tall as its tallest content, so that the viewfinder stays put while the texts change.
-  status: { minHeight: 104, alignItems: 'center', gap: SP.md },
+  status: { minHeight: 114, alignItems: 'center', gap: SP.md },
   otherWay: { alignSelf: 'center', marginHorizontal: SP.xxl, marginBottom: 36 },
 });

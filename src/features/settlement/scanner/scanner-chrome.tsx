@@ -102,5 +102,13 @@ const styles = StyleSheet.create({
   prompt: { alignItems: 'center', gap: SP.sm },
   promptTitle: font(16, '600', TOKENS.onBrand, { lineHeight: 22, textAlign: 'center' }),
   promptText: font(13, '400', ON_CAMERA.muted, { lineHeight: 19, textAlign: 'center' }),
-  error: font(14, '500', ON_CAMERA.error, { lineHeight: 20, textAlign: 'center' }),
+  // On a ground of its own: the refused code is usually still in view, and bright.
+  error: font(14, '500', ON_CAMERA.error, {
+    paddingVertical: SP.sm,
+    paddingHorizontal: SP.md,
+    borderRadius: RADIUS.md,
+    backgroundColor: TOKENS.cameraBg,
+    lineHeight: 20,
+    textAlign: 'center',
+  }),
 });
