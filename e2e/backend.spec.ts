@@ -51,6 +51,20 @@ test("one browser's write reaches another's live query", async ({ app, otherApp,
   await expect.poll(() => backend.openListens(OWN_ROWS)).toBe(1);
 });
 
+test('a live query also works by long polling, where streams are held up', async ({
+  app,
+  backend,
+  page,
+}) => {
+  await page.route(/\/Listen\/channel.*CI=0/, () => {});
+  backend.put(`${OWN_ROWS}/a`, row('Хаан', 1));
+  await app.signIn('household', showing(OWN_ROWS));
+  await expectRows(app, ['Хаан']);
+
+  backend.put(`${OWN_ROWS}/b`, row('Голомт', 2));
+  await expectRows(app, ['Хаан', 'Голомт']);
+});
+
 test("another account's records can be neither read nor written", async ({ app, backend }) => {
   await app.signIn('household2', showing(OWN_ROWS));
   await expect(app.role('alert')).toHaveText('permission-denied');

@@ -4,6 +4,8 @@ const OFFLINE = 'Сүлжээгүй байна. Шинэ мэдээлэл ирэ
 const SUSPENDED = 'Таны хандах эрхийг түр хассан байна';
 const NOT_FOUND = 'Хуудас олдсонгүй.';
 const RATES = 'Бүх ханш';
+const NO_REQUESTS = 'Зарах хүсэлт алга байна.';
+const RETRY = 'Дахин оролдох';
 const DAY_MS = 24 * 60 * 60 * 1000;
 
 test('a suspension closes the screen in use and says why', async ({ app, backend }) => {
@@ -98,6 +100,25 @@ test("the profile's language outlasts a sign-out and a restart", async ({ app, b
   await app.sees('Temporarily closed');
 });
 
+test("a visitor's choice of language outlasts a restart", async ({ app }) => {
+  await app.open('/signup');
+  await app.press('Switch to English');
+  await app.sees('CREATE A NEW ACCOUNT');
+
+  await app.restart();
+  await app.sees('CREATE A NEW ACCOUNT');
+});
+
+test('a token that lags behind the profile is refreshed, once', async ({ app, backend }) => {
+  backend.setClaims('org', { type: 'org', status: 'pending' });
+  await app.signIn('org');
+  await expect.poll(() => backend.requestsTo('/token')).toHaveLength(1);
+
+  await app.role('navigation').getByRole('button', { name: 'Хэтэвч' }).click();
+  await app.isAt('/org/wallet');
+  expect(backend.requestsTo('/token')).toHaveLength(1);
+});
+
 test('a sign-in ends after seven days', async ({ app, page }) => {
   await app.signIn('household', '/user/rates');
   await expect.poll(() => app.stored('velm:session:household:startedAt')).not.toBeNull();
@@ -105,6 +126,9 @@ test('a sign-in ends after seven days', async ({ app, page }) => {
   await page.clock.setFixedTime(Date.now() + 7 * DAY_MS);
   await app.restart();
   await app.isAt('/signup');
+
+  await app.restart('/login');
+  await app.sees(/7 хоног/);
 });
 
 test('a corrupt cache entry and mistyped fields break nothing', async ({ app, backend }) => {
@@ -113,4 +137,33 @@ test('a corrupt cache entry and mistyped fields break nothing', async ({ app, ba
   await app.signIn('household', '/user/rates', { storage: { 'offline.v1.rates': '{"at":' } });
 
   await app.sees(RATES, /Хуванцар/);
+});
+
+test('a list known to be empty is not reported as failed when it is opened again', async ({
+  app,
+  backend,
+}) => {
+  await app.signIn('householdNoPlan', '/user/sell');
+  await app.press('Миний дахивар тушаалт');
+  await app.sees(NO_REQUESTS);
+  const reading = backend.openListens('pickupOrders');
+  await app.press('Буцах');
+  await expect.poll(() => backend.openListens('pickupOrders')).toBeLessThan(reading);
+
+  backend.holdRead('pickupOrders');
+  await app.press('Миний дахивар тушаалт');
+  await expect.poll(() => backend.openListens('pickupOrders')).toBe(reading);
+  expect(await app.button(RETRY).count()).toBe(0);
+});
+
+test('the guided tour walks through the home once', async ({ app }) => {
+  await app.signIn('org', '/org', { firstRun: true });
+  await app.sees('1 / 2');
+  await app.press('Цааш');
+  await app.sees('2 / 2');
+  await expect(app.role('dialog')).toBeInViewport({ ratio: 1 });
+
+  await app.press('Дуусгах');
+  await expect(app.role('dialog')).toHaveCount(0);
+  await expect.poll(() => app.stored('velm:tour:org:v1')).toBe('1');
 });

@@ -28,7 +28,15 @@ function dispatch(name: string, args: object | null, uid: string | undefined): u
     reportDefect(`The app called "${name}", which is not in functions/index.ts.`);
     refuse('not-found', 'Ийм үйлдэл байхгүй.');
   }
-  return runAs(uid, (caller) => Reflect.apply(handler, undefined, [args ?? {}, caller]));
+  try {
+    return runAs(uid, (caller) => Reflect.apply(handler, undefined, [args ?? {}, caller]));
+  } catch (error) {
+    if (!(error instanceof TypeError)) throw error;
+    // Handlers trust the declared types of their arguments. The app never breaks those, so this
+    // also counts as a defect, which fails a journey.
+    reportDefect(error);
+    return refuse('invalid-argument', 'Хүсэлт буруу байна.');
+  }
 }
 
 export const callableRoute: Route = {

@@ -50,6 +50,13 @@ test.each([
   expect((await send('/robots.txt', { method: 'HEAD' })).status).toBe(200);
 });
 
+test('a call without its arguments is turned away, and noted', async () => {
+  const log = jest.spyOn(console, 'error').mockImplementation(() => {});
+  expect((await post(`${CALL}/signupAsRegular`, '{"data":{}}')).status).toBe(400);
+  expect(control.defects().splice(0)).toHaveLength(1);
+  log.mockRestore();
+});
+
 test('a password change needs a recent sign-in, and replaces the old password', async () => {
   const { uid, email } = ACCOUNTS.household;
   const change = (idToken: string) =>

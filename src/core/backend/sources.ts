@@ -14,10 +14,42 @@ const WITH_METADATA = { includeMetadataChanges: true };
 const unreachable = () => new Error('Уншихад алдаа гарлаа. Дахин оролдоно уу.');
 
 /**
- * The SDK first answers a query with the rows that other queries happened to bring in. A sum over
- * those would be wrong, so they show only when the server has kept silent for this long.
+ * The SDK first answers from memory: with the rows that other reads happened to bring in, over which
+ * a sum would be wrong, or with a "nothing" that it may or may not have heard before. Such an answer
+ * counts only when the server has kept silent for this long.
  */
 const SERVER_WAIT_MS = 2500;
+
+interface Listener<Snapshot> {
+  /** Whether an answer from the SDK's memory may be taken without waiting for the server. */
+  trusts: (remembered: Snapshot) => boolean;
+  take: (snapshot: Snapshot) => void;
+  /** Receives an answer that was not trusted, once the wait for the server is over. */
+  settleFor: (remembered: Snapshot) => void;
+  fail: (error: Error) => void;
+}
+
+function listen<Snapshot extends DocumentSnapshot | QuerySnapshot>(
+  subscribe: (next: (snapshot: Snapshot) => void, fail: (error: Error) => void) => () => void,
+  { trusts, take, settleFor, fail }: Listener<Snapshot>,
+) {
+  let patience: ReturnType<typeof setTimeout> | undefined;
+  const stop = subscribe(
+    (snapshot) => {
+      clearTimeout(patience);
+      if (!snapshot.metadata.fromCache || trusts(snapshot)) take(snapshot);
+      else patience = setTimeout(() => settleFor(snapshot), SERVER_WAIT_MS);
+    },
+    (error) => {
+      clearTimeout(patience);
+      fail(error);
+    },
+  );
+  return () => {
+    clearTimeout(patience);
+    stop();
+  };
+}
 
 export function readSnapshot<T>(reader: RecordReader<T>, snapshot: DocumentSnapshot): T {
   return reader.read(snapshot.id, snapshot.data({ serverTimestamps: 'estimate' }) ?? {});
@@ -28,20 +60,23 @@ export function documentSource<T>(reader: RecordReader<T>, path: string): Source
     key: path,
     open(sink) {
       let shown: string | undefined;
-      return onSnapshot(
-        doc(db, path),
-        WITH_METADATA,
-        (snapshot) => {
-          if (shown === undefined && snapshot.metadata.fromCache && !snapshot.exists()) {
-            return sink.stall(unreachable());
-          }
-          const data = snapshot.exists() ? readSnapshot(reader, snapshot) : null;
-          const content = JSON.stringify(data);
-          if (content === shown) return;
-          shown = content;
-          sink.answer(data);
+
+      function take(snapshot: DocumentSnapshot) {
+        const data = snapshot.exists() ? readSnapshot(reader, snapshot) : null;
+        const content = JSON.stringify(data);
+        if (content === shown) return;
+        shown = content;
+        sink.answer(data);
+      }
+
+      return listen<DocumentSnapshot>(
+        (next, fail) => onSnapshot(doc(db, path), WITH_METADATA, next, fail),
+        {
+          trusts: (remembered) => shown !== undefined || remembered.exists(),
+          take,
+          settleFor: () => sink.stall(unreachable()),
+          fail: sink.fail,
         },
-        sink.fail,
       );
     },
   };
@@ -61,14 +96,12 @@ export function querySource<T>(
 
       let answered = false;
       let painted = false;
-      let closed = false;
-      let patience: ReturnType<typeof setTimeout> | undefined;
       // Unchanged documents keep their row object, so that memoised list rows do not redraw.
       const rowsByPath = new Map<string, T>();
 
       if (cacheName) {
         void readCache(cacheName).then((stored) => {
-          if (answered || closed || !Array.isArray(stored)) return;
+          if (answered || !Array.isArray(stored)) return;
           painted = true;
           sink.answer(readStoredRows(reader, stored));
         });
@@ -82,39 +115,26 @@ export function querySource<T>(
           rowsByPath.set(document.ref.path, row);
           return row;
         });
-        if (cacheName && !snapshot.metadata.fromCache)
+        if (cacheName && !snapshot.metadata.fromCache) {
           writeCache(cacheName, rows.filter(worthCaching));
+        }
         if (answered && changes.length === 0) return;
         answered = true;
         sink.answer(rows);
       }
 
-      function settleForLess(snapshot: QuerySnapshot) {
+      function settleFor(remembered: QuerySnapshot) {
         if (painted) return;
-        if (snapshot.empty) sink.stall(unreachable());
-        else take(snapshot);
+        if (remembered.empty) sink.stall(unreachable());
+        else take(remembered);
       }
 
-      const stop = onSnapshot(
-        query,
-        WITH_METADATA,
-        (snapshot) => {
-          clearTimeout(patience);
-          if (answered || !snapshot.metadata.fromCache) take(snapshot);
-          else if (snapshot.empty) settleForLess(snapshot);
-          else patience = setTimeout(settleForLess, SERVER_WAIT_MS, snapshot);
-        },
-        (error) => {
-          clearTimeout(patience);
-          sink.fail(error);
-        },
-      );
-
-      return () => {
-        closed = true;
-        clearTimeout(patience);
-        stop();
-      };
+      return listen<QuerySnapshot>((next, fail) => onSnapshot(query, WITH_METADATA, next, fail), {
+        trusts: () => answered,
+        take,
+        settleFor,
+        fail: sink.fail,
+      });
     },
   };
 }

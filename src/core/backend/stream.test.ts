@@ -65,3 +65,16 @@ test('a failed read stays closed until it is retried', () => {
   act(() => open[0]?.sink.answer('back'));
   expect(result.current).toMatchObject({ value: 'back', loading: false });
 });
+
+test('the late word of a read that was retried is not heard', () => {
+  const { open, follow } = setUp();
+  const { result } = follow('a');
+  const superseded = open[0]?.sink;
+  act(() => result.current.retry());
+  act(() => open[0]?.sink.answer('fresh'));
+
+  act(() => superseded?.answer('stale'));
+  act(() => superseded?.fail(new Error('refused')));
+  expect(result.current).toMatchObject({ value: 'fresh', error: null });
+  expect(open).toHaveLength(1);
+});

@@ -7,7 +7,7 @@ export interface StreamState<T> {
   error: Error | null;
 }
 
-/** How a source reports to its stream. */
+/** How a source reports to its stream. Whatever it reports after being closed is dropped. */
 export interface Sink<T> {
   answer: (value: T) => void;
   /** Nothing can be read for now, but the source keeps trying. */
@@ -25,27 +25,39 @@ export interface Source<T> {
 const IDLE: StreamState<never> = { value: undefined, loading: false, error: null };
 const LOADING: StreamState<never> = { value: undefined, loading: true, error: null };
 
+/** One run of a source, from its opening to its end. */
+interface Opening {
+  stop?: () => void;
+}
+
 class Stream<T> {
   state: StreamState<T> = LOADING;
   readonly readers = new Set<() => void>();
-  private stop: (() => void) | null = null;
+  private opening: Opening | null = null;
 
   constructor(private readonly source: Source<T>) {}
 
   open() {
-    this.stop ??= this.source.open({
-      answer: (value) => this.publish({ value, loading: false, error: null }),
-      stall: (error) => this.publish({ ...this.state, loading: false, error }),
+    if (this.opening) return;
+    const opening: Opening = {};
+    this.opening = opening;
+    const report = (change: Partial<StreamState<T>>) => {
+      if (this.opening === opening) this.publish({ ...this.state, loading: false, ...change });
+    };
+
+    opening.stop = this.source.open({
+      answer: (value) => report({ value, error: null }),
+      stall: (error) => report({ error }),
       fail: (error) => {
-        this.close();
-        this.publish({ ...this.state, loading: false, error });
+        report({ error });
+        if (this.opening === opening) this.close();
       },
     });
   }
 
   close() {
-    this.stop?.();
-    this.stop = null;
+    this.opening?.stop?.();
+    this.opening = null;
   }
 
   retry() {

@@ -39,10 +39,9 @@ const rateBookSource: Source<RateBook> = {
     let materials: Material[] | undefined;
     let rates: Rates | undefined;
     let painted = false;
-    let closed = false;
 
     void readCachedBook().then((book) => {
-      if (!book || closed || (materials && rates)) return;
+      if (!book || (materials && rates)) return;
       painted = true;
       sink.answer(book);
     });
@@ -73,7 +72,6 @@ const rateBookSource: Source<RateBook> = {
     });
 
     return () => {
-      closed = true;
       stopMaterials();
       stopRates();
     };
