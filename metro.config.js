@@ -7,12 +7,11 @@ const config = getDefaultConfig(__dirname);
 // The browser's QR reader ships with the app instead of coming from a CDN.
 config.resolver.assetExts.push('wasm');
 
-// Nothing here animates with Reanimated, but the gesture handler loads it whenever it is installed
-// (the router requires that it is). Left out, the bundle is a megabyte smaller and starts sooner.
+// Nothing here uses these, and each weighs a megabyte. The gesture handler loads Reanimated whenever
+// it is installed (the router requires that it is); the symbol font serves the router's native tabs.
+const UNUSED = ['react-native-reanimated', 'expo-symbols'];
 config.resolver.resolveRequest = (context, name, platform) =>
-  name === 'react-native-reanimated'
-    ? { type: 'empty' }
-    : context.resolveRequest(context, name, platform);
+  UNUSED.includes(name) ? { type: 'empty' } : context.resolveRequest(context, name, platform);
 
 // Settings are written into the code as it is transformed. Keyed by them, the cache can never hand
 // a test build's settings to a release.

@@ -103,6 +103,25 @@ test('a read can be held back, let go and made to fail', async ({ app, backend }
   await expect(app.role('alert')).toHaveText('resource-exhausted');
 });
 
+test('an empty list that is opened again waits for the server, and fails only without it', async ({
+  app,
+  backend,
+}) => {
+  await app.signIn('household', showing(OWN_ROWS));
+  await app.sees('no rows');
+  await app.press('toggle');
+  await expect.poll(() => backend.openListens(OWN_ROWS)).toBe(0);
+
+  const letGo = backend.holdRead(OWN_ROWS);
+  await app.press('toggle');
+  await expect.poll(() => backend.openListens(OWN_ROWS)).toBe(1);
+  expect(await app.role('alert').count()).toBe(0);
+
+  await expect(app.role('alert')).toBeAttached();
+  letGo();
+  await app.sees('no rows');
+});
+
 test('after a cut, a live query catches up with no lost or doubled row', async ({
   app,
   backend,

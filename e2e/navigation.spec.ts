@@ -66,7 +66,7 @@ test('after a log-out, the next account finds nothing of the last', async ({
   expect(await app.stored('velm:session:household:startedAt')).toBeNull();
   await expect.poll(() => backend.openListens('users') + backend.openListens('wallets')).toBe(0);
 
-  await app.press(/Нэвтрэх$/);
+  await app.press(/^Нэвтрэх /);
   await app.field('И-мэйл эсвэл нэвтрэх нэр').fill(ACCOUNTS.org.email);
   await app.field('Нууц үг').fill(config.password);
   await app.press('Нэвтрэх');

@@ -4,8 +4,6 @@ const OFFLINE = 'Сүлжээгүй байна. Шинэ мэдээлэл ирэ
 const SUSPENDED = 'Таны хандах эрхийг түр хассан байна';
 const NOT_FOUND = 'Хуудас олдсонгүй.';
 const RATES = 'Бүх ханш';
-const NO_REQUESTS = 'Зарах хүсэлт алга байна.';
-const RETRY = 'Дахин оролдох';
 const DAY_MS = 24 * 60 * 60 * 1000;
 
 test('a suspension closes the screen in use and says why', async ({ app, backend }) => {
@@ -139,31 +137,23 @@ test('a corrupt cache entry and mistyped fields break nothing', async ({ app, ba
   await app.sees(RATES, /Хуванцар/);
 });
 
-test('a list known to be empty is not reported as failed when it is opened again', async ({
-  app,
-  backend,
-}) => {
-  await app.signIn('householdNoPlan', '/user/sell');
-  await app.press('Миний дахивар тушаалт');
-  await app.sees(NO_REQUESTS);
-  const reading = backend.openListens('pickupOrders');
-  await app.press('Буцах');
-  await expect.poll(() => backend.openListens('pickupOrders')).toBeLessThan(reading);
-
-  backend.holdRead('pickupOrders');
-  await app.press('Миний дахивар тушаалт');
-  await expect.poll(() => backend.openListens('pickupOrders')).toBe(reading);
-  expect(await app.button(RETRY).count()).toBe(0);
-});
-
-test('the guided tour walks through the home once', async ({ app }) => {
-  await app.signIn('org', '/org', { firstRun: true });
-  await app.sees('1 / 2');
+test('the tour keeps its card in view on a short phone, and is remembered', async ({ app }) => {
+  await app.page.setViewportSize({ width: 360, height: 640 });
+  await app.signIn('center', '/ctr', { firstRun: true });
   await app.press('Цааш');
   await app.sees('2 / 2');
   await expect(app.role('dialog')).toBeInViewport({ ratio: 1 });
 
   await app.press('Дуусгах');
   await expect(app.role('dialog')).toHaveCount(0);
-  await expect.poll(() => app.stored('velm:tour:org:v1')).toBe('1');
+  await expect.poll(() => app.stored('velm:tour:ctr:v1')).toBe('1');
+});
+
+test('the tour does not follow a press on its target to the next screen', async ({ app }) => {
+  await app.signIn('household', '/user', { firstRun: true });
+  await app.sees('1 / 1');
+
+  await app.press(/^Миний оноо(?!:)/);
+  await app.isAt('/user/points');
+  await expect(app.role('dialog')).toHaveCount(0);
 });

@@ -20,8 +20,9 @@ const rowRecord = record('id', {
 
 function Rows({ path }: { path: string }) {
   const from = path.split('/');
-  const { rows, error } = useLiveQuery(rowRecord, { from, orderBy: ['createdAt', 'asc'] });
+  const { rows, loading, error } = useLiveQuery(rowRecord, { from, orderBy: ['createdAt', 'asc'] });
   if (error) return <p role="alert">{errorCode(error)}</p>;
+  if (!loading && rows.length === 0) return <p>no rows</p>;
   return rows.map(({ id, name }) => <li key={id}>{name}</li>);
 }
 
@@ -30,12 +31,14 @@ function Probe() {
   const uid = useUid();
   const [input, setInput] = useState('');
   const [outcome, setOutcome] = useState('');
+  const [reading, setReading] = useState(true);
   const words = input.split(' ');
 
   const actions: Record<string, () => Promise<unknown>> = {
     'sign in': () => signInWithEmailAndPassword(auth, words[0] ?? '', words[1] ?? ''),
     call: () => serverFunction<unknown>(words[0] ?? '')(JSON.parse(words[1] ?? '{}')),
     count: () => fetchCount({ from: path.split('/') }),
+    toggle: async () => setReading(!reading),
     add() {
       const batch = writeBatch(db);
       for (const name of words) {
@@ -61,7 +64,7 @@ function Probe() {
         </button>
       ))}
       <output>{outcome}</output>
-      <ul>{uid && path ? <Rows path={path} /> : null}</ul>
+      <ul>{uid && path && reading ? <Rows path={path} /> : null}</ul>
     </>
   );
 }

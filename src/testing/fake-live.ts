@@ -18,6 +18,9 @@ const mockTokenListeners = new Set<(user: object | null) => void>();
 jest.mock('firebase/firestore', () => ({
   ...jest.requireActual('firebase/firestore'),
   query: (collection: object) => collection,
+  // One-off reads stay unanswered.
+  getDoc: () => new Promise(() => {}),
+  getDocsFromServer: () => new Promise(() => {}),
   onSnapshot({ path }: Read, _: object, answer: Read['answer'], fail: Read['fail']) {
     const read = { path, answer, fail };
     mockReads.add(read);
@@ -38,8 +41,12 @@ function eachRead(path: string, tell: (read: Read) => void) {
 
 /** Call it once something that follows identity is mounted. */
 export async function signIn(uid: string, claims: object = {}) {
-  const user = { uid, getIdTokenResult: async () => ({ claims }) };
+  const user = { uid, providerData: [], getIdToken: async () => 'token', getIdTokenResult: async () => ({ claims }) };
   await act(async () => mockTokenListeners.forEach((listener) => listener(user)));
+}
+
+export async function signOut() {
+  await act(async () => mockTokenListeners.forEach((listener) => listener(null)));
 }
 
 /** Answers the open queries on a collection with these documents, by id. */

@@ -34,14 +34,8 @@ async function fetchFigures(uid: string, period: Period): Promise<Figures> {
 const figuresSource = (uid: string, period: Period): Source<Figures> => ({
   key: `${uid}#${period}`,
   open(sink) {
-    let wanted = true;
-    fetchFigures(uid, period).then(
-      (figures) => wanted && sink.answer(figures),
-      (error: Error) => wanted && sink.fail(error),
-    );
-    return () => {
-      wanted = false;
-    };
+    fetchFigures(uid, period).then(sink.answer, sink.fail);
+    return () => {};
   },
 });
 

@@ -1,12 +1,12 @@
 import { Tabs, type BottomTabBarProps } from 'expo-router/js-tabs';
-import { enableScreens } from 'react-native-screens';
+import { enableScreens, screensEnabled } from 'react-native-screens';
 
 import type { RoleGroup } from '@/core/navigation/role-groups';
 import { TOKENS } from '@/design-system/theme/tokens';
 import { RoleTabBar } from '@/widgets/tab-bar/role-tab-bar';
 
 // As on Android, a browser then hides the tabs out of focus instead of stacking them beneath.
-enableScreens();
+if (!screensEnabled()) enableScreens();
 
 const TAB_OPTIONS = { headerShown: false, sceneStyle: { backgroundColor: TOKENS.bg } };
 

@@ -44,7 +44,9 @@ export function cardPosition(
   const height = measuredHeight || ASSUMED_CARD_HEIGHT;
   const side = Math.max(16, Math.round((window.width - MAX_W.sheet) / 2));
   const below = spotlight.top + spotlight.height + CARD_GAP;
-  const above = Math.max(insets.top + CARD_GAP, spotlight.top - CARD_GAP - height);
-  const fitsBelow = below + height < window.height - insets.bottom - CARD_GAP;
-  return { top: fitsBelow ? below : above, left: side, right: side };
+  const lowest = window.height - insets.bottom - CARD_GAP - height;
+  // A target below the fold must not take the card, and its buttons, off the screen.
+  const above = Math.min(spotlight.top - CARD_GAP - height, lowest);
+  const top = below < lowest ? below : Math.max(insets.top + CARD_GAP, above);
+  return { top, left: side, right: side };
 }

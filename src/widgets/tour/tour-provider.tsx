@@ -1,3 +1,4 @@
+import { usePathname } from 'expo-router';
 import { useEffect, useState, type ReactNode } from 'react';
 import { useWindowDimensions } from 'react-native';
 
@@ -13,6 +14,10 @@ export function TourProvider({ children }: { children: ReactNode }) {
   const [tour] = useState(() => createTour(setView));
   const { width, height } = useWindowDimensions();
   const windowSize = `${Math.round(width)}x${Math.round(height)}`;
+  const pathname = usePathname();
+
+  // The lit control stays usable, and the screen that it opens covers what the tour is about.
+  useEffect(() => tour.controls.stop, [tour, pathname]);
 
   useEffect(() => {
     const timer = setTimeout(tour.remeasure, RESIZE_SETTLE_MS);

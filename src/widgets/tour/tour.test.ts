@@ -65,6 +65,7 @@ it.each([
   ['under the target where it fits', RECT, 360, { top: 168, left: 16 }],
   ['above a low target', { ...RECT, y: 600 }, 360, { top: 432, left: 16 }],
   ['inside the safe area', { ...RECT, height: 600 }, 360, { top: 36, left: 16 }],
+  ['in view, for a target below the fold', { ...RECT, y: 1200 }, 360, { top: 622 }],
   ['no wider than a sheet', RECT, 1000, { top: 168, left: 240 }],
 ])('the card stands %s', (_, target, width, position) => {
   expect(cardPosition(target, 0, { width, height: 800 }, { top: 24, bottom: 16 })).toMatchObject(
