@@ -41,7 +41,12 @@ function eachRead(path: string, tell: (read: Read) => void) {
 
 /** Call it once something that follows identity is mounted. */
 export async function signIn(uid: string, claims: object = {}) {
-  const user = { uid, providerData: [], getIdToken: async () => 'token', getIdTokenResult: async () => ({ claims }) };
+  const user = {
+    uid,
+    providerData: [],
+    getIdToken: async () => 'token',
+    getIdTokenResult: async () => ({ claims }),
+  };
   await act(async () => mockTokenListeners.forEach((listener) => listener(user)));
 }
 

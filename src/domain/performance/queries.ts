@@ -44,6 +44,9 @@ const pool = new StreamPool<Figures>();
 /** The signed-in buying point's figures, read once for each period; all zero until they are in. */
 export function useCenterWeeklySummary(period: Period) {
   const uid = useUid();
-  const { value = NO_FIGURES, ...status } = useStream(pool, uid ? figuresSource(uid, period) : null);
+  const { value = NO_FIGURES, ...status } = useStream(
+    pool,
+    uid ? figuresSource(uid, period) : null,
+  );
   return { figures: value, ...status };
 }
