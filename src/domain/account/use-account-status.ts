@@ -1,17 +1,12 @@
 import { useAuth, useUserProfile } from '@/core/identity/use-auth';
 
-/** The signed-in account's standing: suspended by staff, lapsed with its plan, or neither. */
+/** Whether the signed-in account has let its plan lapse: suspended, but not by staff. */
 export function useAccountStatus() {
   const identity = useAuth();
   const { profile, loading, error } = useUserProfile();
-  const suspended = profile?.status === 'suspended';
 
   return {
-    status: profile?.status ?? null,
-    suspended,
-    adminSuspended: suspended && profile.suspendedAt !== undefined,
-    lapsed: suspended && profile.suspendedAt === undefined,
-    suspendReason: profile?.suspendReason ?? null,
+    lapsed: profile?.status === 'suspended' && profile.suspendedAt === undefined,
     /** A failed read stays unanswered, so that no gate blocks on it. */
     loading: identity.loading || loading || error !== null,
   };
