@@ -16,12 +16,16 @@ async function choose(app: App, field: string, option: string) {
   await expect(app.button(`${field} сонгох: ${option}`)).toBeVisible();
 }
 
-test('a household searches, picks and saves its address', async ({ app, backend }) => {
+test('a household searches, picks and saves its address, and the directory follows', async ({
+  app,
+  backend,
+}) => {
   const { lat, lng } = PLACES.zaisan;
   const formatted = `${PLACES.zaisan.formatted}, Монгол улс`;
   await app.signIn('household', ADDRESSES);
-  await app.press('Хаяг нэмэх');
+  await app.press('Засах');
   await app.doesNotSee('Ажлын хаяг');
+  await app.press('Цэвэрлэх');
 
   await searchBox(app).pressSequentially('Зайсан');
   await app.press(/^Зайсан толгой/);
@@ -38,6 +42,9 @@ test('a household searches, picks and saves its address', async ({ app, backend 
   expect(await backend.received('setPersonalAddress')).toEqual({ formatted, lat, lng, ...area });
   await expect(app.button('Засах')).toBeVisible();
   await app.sees(formatted);
+
+  await app.restart('/user/center');
+  await expect(app.button(/ 0 м .*Хан-Уул дүүрэг/)).toBeVisible();
 });
 
 test('with geocoding down, a tapped point is kept and can be named by hand', async ({
@@ -102,7 +109,7 @@ test('a name that comes late does not overwrite what was typed since', async ({ 
 test('without the map library the rest of the picker still works', async ({ app }) => {
   app.expectError(/Failed to load resource/);
   await app.page.route(/maplibre/, (route) => route.abort());
-  await app.signIn('household', ADDRESSES);
+  await app.signIn('pupil', ADDRESSES);
   await app.press('Хаяг нэмэх');
   await app.sees('Газрын зураг гарсангүй', 'Аппыг хааж дахин нээнэ үү.');
 
@@ -148,4 +155,13 @@ test('a new organisation gives its position as its address and moves on', async 
 
   await app.page.goBack();
   await expect(app.button('Үргэлжлүүлэх')).toBeEnabled();
+});
+
+test('the address step is left once the account is approved', async ({ app, backend }) => {
+  await app.signIn('pendingWithAddress', '/address');
+  await app.sees('Үндсэн хаяг');
+
+  backend.patch(`users/${ACCOUNTS.pendingWithAddress.uid}`, { status: 'active' });
+  await app.doesNotSee('Үндсэн хаяг');
+  await app.isAt(/^\/(pending|ctr)$/);
 });

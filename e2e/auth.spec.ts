@@ -27,12 +27,27 @@ async function confirmCode(app: App, code: string) {
   await app.press('Баталгаажуулах');
 }
 
+const otherThan = (code: string) => (code === '000000' ? '111111' : '000000');
+
 test.describe('the landing', () => {
   test('switches the language and leads to the public pages', async ({ app }) => {
     await app.open('/signup');
     await app.press('Switch to English');
     await app.sees('CREATE A NEW ACCOUNT');
     await app.press('Монгол хэл рүү шилжих');
+
+    const pages = {
+      'Бидний тухай': '/about',
+      'Заавар, тусламж': '/help',
+      'Нууцлалын бодлого': '/policy',
+    };
+    for (const [row, route] of Object.entries(pages)) {
+      await app.press('Цэс');
+      await app.press(new RegExp(`^${row}\\. `));
+      await app.isAt(route);
+      await app.press('Буцах');
+      await app.isAt('/signup');
+    }
 
     await app.press('Цэс');
     await app.press(/^Танилцуулга видео\. /);
@@ -105,6 +120,32 @@ test.describe('signing up', () => {
     await otherApp.sees('Энэ и-мэйл хаягаар бүртгэл аль хэдийн үүссэн байна.');
   });
 
+  const byCode = [
+    { kind: 'center', fields: { 'Цэгийн нэр': 'Од' }, next: '/address' },
+    { kind: 'child', fields: { 'Таны нэр': 'Болд', Нас: '12' }, next: '/child/qr' },
+  ] as const;
+  for (const { kind, fields, next } of byCode) {
+    test(`a "${kind}" account is made only by the right code`, async ({ app, backend }) => {
+      const email = 'od@example.mn';
+      await app.open(`/signup/${kind}`);
+      if (kind === 'child') await app.press(/^И-мэйл — /);
+      await fill(app, {
+        ...fields,
+        'И-мэйл': ' Od@Example.mn',
+        'Дор хаяж 8 тэмдэгт': NEW_PASSWORD,
+      });
+      await app.press('Бүртгүүлэх');
+      const code = await backend.codeSentTo(email);
+      await confirmCode(app, otherThan(code));
+      await app.sees('Код буруу байна.');
+      expect(backend.list('users', { email })).toEqual([]);
+
+      await confirmCode(app, code);
+      await app.isAt(next);
+      expect(backend.list('users', { email })).toMatchObject([{ type: kind }]);
+    });
+  }
+
   test('a pupil takes a user name and signs in with it, all without a code', async ({
     app,
     otherApp,
@@ -153,8 +194,7 @@ test.describe('signing in', () => {
     await app.sees('Нууц үг буруу байна.');
 
     await logIn(app, email);
-    const first = await backend.codeSentTo(email);
-    await confirmCode(app, first === '000000' ? '111111' : '000000');
+    await confirmCode(app, otherThan(await backend.codeSentTo(email)));
     await app.sees('Код буруу байна.');
 
     await expect(async () => {
@@ -186,7 +226,7 @@ test.describe('signing in', () => {
       await leave(app);
 
       await expect.poll(() => signedIn(app)).toBe(false);
-      await app.isAt(/^\/(login|signup|intro)$/);
+      await app.isAt(/^\/(login|signup)$/);
     });
   }
 
@@ -215,6 +255,30 @@ test.describe('signing in', () => {
 
     await app.sees('Нэвтрэхэд алдаа гарлаа. Дахин оролдоно уу.');
     expect(await signedIn(app)).toBe(false);
+  });
+
+  test('says once that the last session ran out, and takes a suspended account to its notice', async ({
+    app,
+  }) => {
+    const notice = /^Нэвтэрсэн 7 хоног дууссан/;
+    await app.open('/login', { storage: { 'velm:session:expired': String(Date.now()) } });
+    await app.sees(notice);
+    expect(await app.stored('velm:session:expired')).toBeNull();
+
+    await logIn(app, ACCOUNTS.suspended.email);
+    await app.isAt('/suspended');
+  });
+
+  test('with codes switched off, an unapproved business resumes its onboarding', async ({
+    app,
+    backend,
+  }) => {
+    backend.publish({ userLoginOtpEnabled: false });
+    await app.open('/login');
+    await logIn(app, ACCOUNTS.pendingNoAddress.email);
+
+    await app.isAt('/address');
+    await app.sees('Алхам 1 / 2');
   });
 
   test('a pupil who has added an address still signs in by name', async ({ app }) => {

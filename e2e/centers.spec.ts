@@ -47,6 +47,22 @@ test('lists the points around the saved address, and calls or drives to one', as
     ]);
 });
 
+test('the home screen shows the three nearest points, or invites to a search', async ({
+  app,
+  backend,
+}) => {
+  await app.signIn('household', '/user');
+  await expect(cards(app)).toHaveText([
+    /Ногоон эргэлт.*Авдаг:\+2$/,
+    /Эко дахивар.*Авдаг:$/,
+    /Төв дахивар/,
+  ]);
+
+  backend.clear('centers');
+  await app.press(/^Дахивар нөөцийн цэгүүд/);
+  await app.isAt(DIRECTORY);
+});
+
 test('points come nearest first across geohash borders', async ({ app, backend, context }) => {
   // Four geohash cells meet just south-west of here.
   const [lat, lng] = [47.8135, 106.877];
@@ -89,7 +105,7 @@ test('the map keeps the material filter and opens a point from its marker', asyn
   await filterBy(app, 'Зэс', 'Мод');
   await expect(cards(app)).toHaveText([/Ган төмөр/, /Яармаг барилга нөөц/]);
 
-  await app.role('tab', 'Газрын зураг').click();
+  await app.press('Газрын зураг');
   await expect(map.labels).toHaveText(['Ган төмөр', 'Яармаг барилга нөөц']);
   await map.marker('Ган төмөр').click();
   await app.sees('Баянгол дүүрэг · Очиж тушаах', 'Одоо нээлттэй');
@@ -116,7 +132,7 @@ test('a name that holds markup is only a label on the map', async ({ app, backen
   await app.signIn('household', DIRECTORY);
   await expect(cards(app)).toHaveCount(1);
 
-  await app.role('tab', 'Газрын зураг').click();
+  await app.press('Газрын зураг');
   await expect(mapOf(app).labels).toHaveText([name]);
 });
 
@@ -170,4 +186,23 @@ test("a point's page follows its hours, its materials and its removal", async ({
 
   backend.remove(path);
   await app.sees('Цэг олдсонгүй.');
+});
+
+test('the hours that a point edits reach a page that is already open', async ({
+  app,
+  otherApp,
+}) => {
+  await app.signIn('org', `/org/centers/${CENTER}`);
+  await app.sees('Амарна');
+
+  await otherApp.signIn('center', '/profile');
+  await otherApp.press('Засах');
+  await otherApp.role('switch', 'Ням').click();
+  await otherApp.press(/^Ням — хаах цаг/);
+  await otherApp.press('02:00');
+  await otherApp.sees(/ · Ням 09:00–02:00$/);
+  await otherApp.press('Хадгалах');
+
+  await app.sees('09:00–02:00');
+  await app.doesNotSee('Амарна');
 });

@@ -37,7 +37,7 @@ test('a haul is left unpaid, paid from the list, and its fee asked back', async 
 
   expect(await backend.received('createHaulOrder')).toEqual({
     addressId: 'primary',
-    location: { latitude: PLACES.sansar.lat, longitude: PLACES.sansar.lng },
+    location: { latitude: PLACES.square.lat, longitude: PLACES.square.lng },
     category: 'Барилгын хог',
     amountValue: 12.5,
     unit: 'm3',
@@ -108,6 +108,7 @@ test('a payment confirmed while the list is open leaves the list in place', asyn
 test('an organisation sends photos once their upload works', async ({ app, backend }) => {
   backend.setTestMode(true);
   await app.signIn('org', '/org/haul');
+  await app.sees(PLACES.seoulStreet.formatted);
   await describeWaste(app, 'Бусад', '0');
   await expect(app.button(SEND)).toBeDisabled();
   await app.field('Хэмжээ').fill('7');

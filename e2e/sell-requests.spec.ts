@@ -28,7 +28,7 @@ async function offer(app: App, material: string, quantity: string) {
 
 test('a request with a photo is sent, listed, claimed and cancelled', async ({ app, backend }) => {
   await app.signIn('household', '/user/sell');
-  await app.sees(PLACES.sansar.formatted, 'Ханш хараахан заагаагүй материал');
+  await app.sees('Миний байршил', 'Ханш хараахан заагаагүй материал');
   await expect(app.button(SEND)).toBeDisabled();
   await expect(app.role('radio', /^Маргааш/)).toBeChecked();
 
@@ -52,7 +52,7 @@ test('a request with a photo is sent, listed, claimed and cancelled', async ({ a
   const photoPath = expect.stringMatching(/^http.*\/sell\//);
   expect(await backend.received('createSellRequest')).toEqual({
     addressId: 'primary',
-    location: { latitude: PLACES.sansar.lat, longitude: PLACES.sansar.lng },
+    location: { latitude: PLACES.square.lat, longitude: PLACES.square.lng },
     materials: [
       { materialId: 'copper', estimatedQty: 12.5, unit: 'kg', askingPriceMnt: 18000, photoPath },
       { materialId: 'tyre', estimatedQty: 4, unit: 'piece', askingPriceMnt: 1500 },

@@ -29,8 +29,9 @@ function account(uid: string, type: User['type'], displayName: string, details: 
   return { ...user, uid, email, displayName };
 }
 
-function household(uid: string, name: string, phone: string, address: Place, more?: Details) {
-  const profile = { address, tosAcceptedVersion: CONTRACT_TERMS_VERSION };
+/** Only a business has a main address: a household's home is its personal one. */
+function household(uid: string, name: string, phone: string, home: Place, more?: Details) {
+  const profile = { personalAddress: home, tosAcceptedVersion: CONTRACT_TERMS_VERSION };
   return { ...account(uid, 'regular', name, { phone, profile, ...more }), phone };
 }
 
@@ -68,7 +69,7 @@ export const ACCOUNTS = {
   household2: household('household2', 'Доржийн Тэмүүлэн', '88114455', PLACES.thirdDistrict),
   /** Newly joined: no plan, no history, terms not yet accepted. */
   householdNoPlan: household('household-no-plan', 'Ганболдын Номин', '95116677', PLACES.zaisan, {
-    profile: { address: PLACES.zaisan },
+    profile: { personalAddress: PLACES.zaisan },
   }),
 
   org: org('org', 'Нарлаг өргөө СӨХ', 'Цэрэнгийн Оюунаа', '99081122', {

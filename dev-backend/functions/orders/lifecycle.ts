@@ -1,6 +1,7 @@
 import { geohashForLocation } from 'geofire-common';
 
 import { distanceKm, isOnGlobe, pointOf, type LatLng } from '@/core/geo';
+import type { Address } from '@/core/identity/account';
 import type { OrderPlacement } from '@/domain/orders/calls';
 import type { RouteAssignment } from '@/domain/orders/records';
 import { TIME_OF_DAY } from '@/domain/orders/windows';
@@ -10,10 +11,11 @@ import { dayFromToday, fromNow, now } from '../../engine/clock';
 import type { Account } from '../../engine/handlers';
 import { refuse } from '../../engine/refusal';
 import { nameOf, notify, users } from '../../engine/users';
+import { PLACES } from '../../seed/places';
 import { centers } from '../centers';
 import type { Order, StoredOrder } from './store';
 
-/** A point this close to the saved address is taken to be that address. */
+/** A point this close to a saved or known address is taken to be that address. */
 const SAME_PLACE_KM = 0.15;
 
 export const NO_ROUTE: RouteAssignment = {
@@ -66,7 +68,12 @@ export function checkPlacement({ location, preferredWindows }: OrderPlacement): 
 }
 
 function addressFields({ profile }: Account, point: LatLng) {
-  const saved = [profile.address, profile.personalAddress].find((address) => {
+  const known: (Address | undefined)[] = [
+    profile.address,
+    profile.personalAddress,
+    ...Object.values(PLACES),
+  ];
+  const saved = known.find((address) => {
     const savedPoint = pointOf(address);
     return savedPoint && distanceKm(savedPoint, point) <= SAME_PLACE_KM;
   });

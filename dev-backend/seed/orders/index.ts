@@ -67,7 +67,8 @@ function cargoFields(
 function place(name: string, story: OrderStory, date = dayFromToday(0)): Order {
   const { times = ['morning', 'afternoon'], prefers } = story;
   const account = accountOf(story.by);
-  const address = story.place ? PLACES[story.place] : account.profile.address;
+  const saved = account.profile.address ?? account.profile.personalAddress;
+  const address = story.place ? PLACES[story.place] : saved;
   const location = { latitude: address?.lat ?? 0, longitude: address?.lng ?? 0 };
   const preferredWindows = times.map((timeOfDay) => ({ date, timeOfDay }));
 

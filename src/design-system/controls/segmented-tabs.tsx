@@ -21,12 +21,20 @@ interface SegmentedTabsProps<Id extends string> {
   variant?: 'filled' | 'outlined' | 'underline';
   /** Announces a choice within a form, rather than tabs that switch a view. */
   radio?: boolean;
+  /** Buttons as wide as their labels, to share a toolbar's line with another control. */
+  compact?: boolean;
   height?: number;
   fontSize?: number;
   style?: StyleProp<ViewStyle>;
 }
 
-/** A row of equal segments, one of which is chosen. */
+const ROLES = {
+  tabs: { row: 'tablist', segment: 'tab' },
+  radio: { row: 'radiogroup', segment: 'radio' },
+  compact: { row: 'toolbar', segment: 'button' },
+} as const;
+
+/** A row of segments, one of which is chosen. */
 export function SegmentedTabs<Id extends string>({
   segments,
   value,
@@ -34,31 +42,31 @@ export function SegmentedTabs<Id extends string>({
   accent = TOKENS.ink,
   variant = 'filled',
   radio,
+  compact,
   height = 40,
   fontSize = 13,
   style,
 }: SegmentedTabsProps<Id>) {
   const underline = variant === 'underline';
+  const roles = ROLES[radio ? 'radio' : compact ? 'compact' : 'tabs'];
   const chosenBox = { borderColor: accent, backgroundColor: underline ? undefined : accent };
   const chosenColor = underline ? accent : TOKENS.onBrand;
 
   return (
-    <View
-      accessibilityRole={radio ? 'radiogroup' : 'tablist'}
-      style={[styles.row, styles[`${variant}Row`], style]}
-    >
+    <View accessibilityRole={roles.row} style={[styles.row, styles[`${variant}Row`], style]}>
       {segments.map(({ id, label, icon: Glyph, disabled }) => {
         const chosen = id === value;
         const color = chosen ? chosenColor : TOKENS.inkMuted;
         return (
           <Tap
             key={id}
-            accessibilityRole={radio ? 'radio' : 'tab'}
+            accessibilityRole={roles.segment}
             {...(radio ? { 'aria-checked': chosen } : { 'aria-selected': chosen })}
             disabled={disabled}
             onPress={() => onChange(id)}
             style={[
               styles.segment,
+              compact ? styles.compact : styles.equal,
               styles[variant],
               { minHeight: height },
               chosen && chosenBox,
@@ -91,14 +99,9 @@ const styles = StyleSheet.create({
   },
   outlinedRow: { gap: 8 },
   underlineRow: { borderBottomWidth: 0.5, borderBottomColor: TOKENS.hairlineStrong },
-  segment: {
-    flex: 1,
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'center',
-    gap: 6,
-    paddingHorizontal: 4,
-  },
+  segment: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
+  equal: { flex: 1, gap: 6, paddingHorizontal: 4 },
+  compact: { flexGrow: 1, gap: 3, paddingHorizontal: 5 },
   outlined: {
     borderRadius: RADIUS.md,
     borderWidth: 1,

@@ -1,3 +1,4 @@
+import { commaJoined } from '@/core/format/join';
 import type { Translate } from '@/core/language/translate';
 import { CAPITAL, deriveDistrictKey, districtName } from '@/domain/platform/geography';
 
@@ -20,7 +21,7 @@ export function centerInitials(name: string): string {
 const districtOf = (center: Whereabouts) =>
   center.district || deriveDistrictKey(center.address?.formatted);
 
-const provinceOf = (center: Whereabouts) => [center.aimag, center.soum].filter(Boolean).join(', ');
+const provinceOf = (center: Whereabouts) => commaJoined(center.aimag, center.soum);
 
 /** The area on a card and on the point's page, translated. */
 export function centerDistrictLabel(center: Whereabouts, t: Translate): string {

@@ -18,7 +18,7 @@ export function codeStepProps({ emailCode, action, resendTo, messageFor }: CodeS
     resendIn: emailCode.resendIn,
     error: action.error,
     onResend: () =>
-      void emailCode.request(resendTo).then(
+      emailCode.request(resendTo).then(
         () => action.setError(null),
         (failure) => action.setError(messageFor(failure)),
       ),

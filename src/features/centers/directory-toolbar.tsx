@@ -41,14 +41,14 @@ export function DirectoryToolbar(props: DirectoryToolbarProps) {
           style={styles.filter}
         />
       )}
-      <ViewModeSwitch mode={mode} onChange={onMode} accent={accent} style={styles.modes} />
+      <ViewModeSwitch compact mode={mode} onChange={onMode} accent={accent} style={styles.modes} />
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  // On a narrow phone the switch drops to a line of its own rather than cut the filter's text.
-  toolbar: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 8 },
-  filter: { flexGrow: 1, flexBasis: 150, height: 46, paddingHorizontal: 10 },
-  modes: { flexGrow: 1, flexBasis: 220 },
+  // Below 360 wide the switch drops to a line of its own rather than cut the filter's text.
+  toolbar: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 6 },
+  filter: { flexGrow: 1, flexBasis: 118, height: 46, gap: 0, paddingLeft: 8, paddingRight: 4 },
+  modes: { flexGrow: 1 },
 });

@@ -10,8 +10,9 @@ import { AcceptedMaterialMark } from '@/widgets/centers/accepted-material-mark';
 export function RateRows({ ids }: { ids: readonly string[] }) {
   const t = useT();
   const { byId, rates } = useMaterialMap();
-  if (ids.length === 0)
+  if (ids.length === 0) {
     return <Text style={TYPE.caption}>{t('Хүлээн авах материал заагаагүй.')}</Text>;
+  }
 
   return (
     <View style={styles.rows}>

@@ -1,6 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 
 import { openUrlQuietly } from '@/core/device/open-url';
+import { dotted } from '@/core/format/join';
 import { useT } from '@/core/language/use-t';
 import { useNav } from '@/core/navigation/use-nav';
 import { dialLink } from '@/core/outside-text';
@@ -40,7 +41,7 @@ export function SelectedCenterCard({ center, href, accent, onClose }: SelectedCe
   const { byId } = useMaterialMap();
   const { centerName, phone } = center;
   const { lat, lng } = center.address;
-  const walkIns = center.acceptsWalkIns ? ` · ${t('Очиж тушаах')}` : '';
+  const place = dotted(t(centerLocationLabel(center)), center.acceptsWalkIns && t('Очиж тушаах'));
 
   return (
     <Card style={styles.card}>
@@ -51,7 +52,7 @@ export function SelectedCenterCard({ center, href, accent, onClose }: SelectedCe
           </Text>
           <IconButton icon={IconX} label={t('Хаах')} size={24} iconSize={18} onPress={onClose} />
         </View>
-        <IconLine icon={IconMapPin} text={t(centerLocationLabel(center)) + walkIns} lines={1} />
+        <IconLine icon={IconMapPin} text={place} lines={1} />
         <IconLine icon={IconClock} text={center.openHours} lines={1} />
         <OpenNowBadge weekHours={center.weekHours} />
       </View>

@@ -52,8 +52,8 @@ function MobileAddress(props: StepProps) {
 
   useEffect(() => {
     // Once a later step covers this one, that step decides where the account goes.
-    if (focused && status !== 'pending')
-      go(status === 'active' ? '/pending' : '/', { replace: true });
+    if (!focused || status === 'pending') return;
+    go(status === 'active' ? '/pending' : '/', { replace: true });
   }, [focused, status, go]);
 
   if (auth.loading || loading) return <LoaderScreen color={roleAccent(props.role).fg} />;

@@ -1,10 +1,9 @@
 import { useT } from '@/core/language/use-t';
 import { SelectField, TextField, type SelectOption } from '@/design-system';
+import { LabelledField } from '@/design-system/form-kit/labelled-field';
 import { useRoleAccent } from '@/design-system/theme';
 import type { AreaChoice } from '@/domain/addresses/picked-address';
 import { AIMAGS, CAPITAL, khoroosFor, soumsFor, UB_DISTRICTS } from '@/domain/platform/geography';
-
-import { LabelledField } from '@/design-system/form-kit/labelled-field';
 
 const AIMAG_OPTIONS = AIMAGS.map(({ key, name }) => ({ id: key, label: name }));
 const DISTRICT_OPTIONS = UB_DISTRICTS.map(({ key, name }) => ({

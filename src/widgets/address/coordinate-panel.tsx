@@ -4,9 +4,9 @@ import { StyleSheet, View } from 'react-native';
 import type { LatLng } from '@/core/geo';
 import { useT } from '@/core/language/use-t';
 import { TextField, TextLink } from '@/design-system';
+import { LabelledField } from '@/design-system/form-kit/labelled-field';
 import { TOKENS } from '@/design-system/theme';
 
-import { LabelledField } from '@/design-system/form-kit/labelled-field';
 import type { CoordinateTexts } from './use-address-picker';
 
 interface CoordinatePanelProps {

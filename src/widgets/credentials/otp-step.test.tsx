@@ -26,11 +26,12 @@ test('the box keeps the first six digits of what is pasted', () => {
   expect(screen.getByLabelText('Баталгаажуулах код')).toHaveDisplayValue('123456');
 });
 
-test('a code can be asked for again only a full minute after the last', async () => {
+test('a double press asks for one code, and the next waits a full minute', async () => {
   jest.useFakeTimers();
   const server = fakeServer({ requestEmailOtp: () => ({ otpId: 'otp' }) });
   render(<Form />);
 
+  fireEvent.press(screen.getByText('Кодыг дахин илгээх'));
   fireEvent.press(screen.getByText('Кодыг дахин илгээх'));
   await act(() => jest.advanceTimersByTimeAsync(0));
   expect(server.calls).toEqual([['requestEmailOtp', { purpose: 'login' }]]);

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, Text, TextInput, View } from 'react-native';
 
 import { useT } from '@/core/language/use-t';
+import { useAction } from '@/core/use-action';
 import { ErrorNote, HStack, IconBadge, IconMail, inputStyles, TextLink } from '@/design-system';
 import { font, RADIUS, SP, TOKENS, withAlpha } from '@/design-system/theme';
 import { cleanCode } from '@/domain/credentials/email-code';
@@ -14,7 +15,8 @@ interface OtpStepProps {
   accent?: string;
   /** Seconds until a new code may be asked for. */
   resendIn: number;
-  onResend: () => void;
+  /** Reports its own failure, through `error`. */
+  onResend: () => Promise<unknown>;
   onBack: () => void;
   error: string | null;
 }
@@ -34,6 +36,8 @@ export function OtpStep({
   const [focused, setFocused] = useState(false);
   const highlight = error ? TOKENS.red : focused ? accent : null;
   const waiting = resendIn > 0;
+  // A second code would void the first, and the two e-mails may arrive in either order.
+  const resend = useAction(onResend);
 
   return (
     <View style={styles.step}>
@@ -76,8 +80,8 @@ export function OtpStep({
         <TextLink
           label={waiting ? `${t('Дахин илгээх')} (${resendIn}${t('с')})` : t('Кодыг дахин илгээх')}
           color={accent}
-          disabled={waiting}
-          onPress={onResend}
+          disabled={waiting || resend.busy}
+          onPress={resend.run}
         />
       </HStack>
     </View>

@@ -9,6 +9,7 @@ interface ViewModeSwitchProps {
   mode: ViewMode;
   onChange: (mode: ViewMode) => void;
   accent: string;
+  compact?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 

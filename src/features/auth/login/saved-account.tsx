@@ -1,5 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 
+import { dotted } from '@/core/format/join';
 import { useT } from '@/core/language/use-t';
 import { Avatar, HStack } from '@/design-system';
 import { font, RADIUS, SP, TOKENS } from '@/design-system/theme';
@@ -18,7 +19,7 @@ export function SavedAccount({ card }: { card: SavedAccountCard }) {
           {card.name}
         </Text>
         <Text numberOfLines={2} style={styles.sub}>
-          {card.roleLabel ? `${t(card.roleLabel)} · ${card.email}` : card.email}
+          {dotted(t(card.roleLabel), card.email)}
         </Text>
       </View>
     </HStack>

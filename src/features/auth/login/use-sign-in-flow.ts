@@ -14,7 +14,6 @@ import {
 import { useEmailCode } from '@/domain/credentials/use-email-code';
 import { fetchLandingStats } from '@/domain/platform/queries';
 import { loginAddressToEmail } from '@/domain/school/login-name';
-
 import { codeStepProps, requireFullCode } from '@/features/auth/code-step';
 import { useHandoff } from '@/features/auth/use-handoff';
 
