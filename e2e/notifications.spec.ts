@@ -28,6 +28,26 @@ test('a row opens its order and is read; the rest are marked at once', async ({ 
   await expect.poll(unread).toEqual([]);
 });
 
+test('a mark waits for the server, and a later failure keeps the rows', async ({
+  app,
+  backend,
+}) => {
+  backend.clear('users/org/notifications');
+  backend.put('users/org/notifications/old', { type: 'dispute_opened', createdAt: new Date(0) });
+  await app.signIn('org', FEED, { language: 'en' });
+  await app.sees('1 new notification', 'Past');
+
+  const arrive = backend.holdRequest('/Write/');
+  await Promise.all([app.page.waitForRequest(/\/Write\//), app.press(/^Dispute opened/)]);
+  await app.sees('1 new notification');
+  arrive();
+  await app.sees('All notifications read');
+
+  backend.failRead('users/org/notifications');
+  await expect.poll(() => backend.openListens('users/org/notifications')).toBe(0);
+  await app.sees('Dispute opened');
+});
+
 test('a renewal invoice is paid from its row', async ({ app, backend }) => {
   const { subId, checkoutUrl } = backend.call(
     'household',

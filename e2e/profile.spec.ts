@@ -75,9 +75,16 @@ test('a pupil saves a phone without a code, and an e-mail with one', async ({ ap
 
 test('a buying point completes its profile and passes the gate', async ({ app, backend }) => {
   const { uid } = ACCOUNTS.centerIncomplete;
-  backend.put(`users/${uid}/vehicles/porter`, { ...backend.get('users/center/vehicles/porter') });
   await app.signIn('centerIncomplete', '/ctr/walkin/lookup');
   await app.press('Профайл засах');
+
+  await app.press('Машинууд');
+  await app.press('Тээврийн хэрэгсэл нэмэх');
+  await app.field('Улсын дугаар (1234)').fill('1234');
+  await app.field('Улсын дугаар (УБА)').fill('УБА');
+  await app.press('Нэмэх');
+  await app.sees(/^1234 УБА/);
+  await app.press('Буцах');
 
   await app.press('Засах');
   await app.press(/^Хүлээн авдаг материал/);
@@ -129,6 +136,21 @@ test('a changed password is the one that signs in after signing out', async ({ a
   await app.isAt(/^\/(intro|signup)/);
   await signInByTyping(app, ACCOUNTS.org.email, 'renewed34');
   await app.sees('Баталгаажуулах код илгээлээ');
+});
+
+test('the language picked last is the one that the account keeps', async ({ app, backend }) => {
+  backend.patch('users/household', { profile: {} });
+  backend.failRead('users/household/bankAccounts');
+  await app.signIn('household', '/user/profile');
+
+  const answer = backend.holdCall('updateUserProfile');
+  await app.press('EN');
+  await app.press('МН');
+  await expect.poll(() => backend.callsTo('updateUserProfile')).toHaveLength(2);
+  answer();
+
+  await expect.poll(() => backend.get('users/household')?.profile).toEqual({ language: 'mn' });
+  await expect(app.button('Банкны данс')).toBeVisible();
 });
 
 test('an account deleted in English cannot sign in', async ({ app, backend }) => {

@@ -11,15 +11,15 @@ export const FAQ_ANSWERS = {
     en: 'The money appears under "Wallet" as soon as you hand in, and settlement runs every week. A withdrawal reaches your bank account 1–2 banking days after you request it. Minimum withdrawal:',
   },
   materials: {
-    mn: 'Хуванцар, шил, цаас, картон, төмөр, хөнгөн цагаан зэрэг түгээмэл дахиврыг хүлээн авна. Цэг бүр өөр өөр материал авдаг тул «Дахивар нөөцийн цэг» хэсгээс тухайн цэгийн хуудсыг шалгаарай. Бохирдсон, тостой эсвэл холилдсон ачааг авахгүй.',
-    en: 'Common recyclables such as plastic, glass, paper, cardboard, scrap metal and aluminium. Each point accepts its own set, so check its page under "Recyclables buying point". Soiled, oily or mixed loads are refused.',
+    mn: 'Хуванцар, шил, цаас, картон, төмөр, хөнгөн цагаан зэрэг түгээмэл дахиврыг хүлээн авна. Цэг бүр өөр материал авдаг тул «Дахивар нөөцийн цэг» хэсгээс тухайн цэгийн хуудсыг шалгаарай. Бохирдсон, тостой эсвэл холилдсон ачааг авахгүй.',
+    en: 'Buying points take common recyclables such as plastic, glass, paper, cardboard, scrap metal and aluminium. Each one accepts its own set, so check its page under "Recyclables buying point". Soiled, oily or mixed loads are refused.',
   },
   association: {
-    mn: 'Бүртгүүлэхдээ «Байгууллага» төрлийг сонгоод багцаа сонгоно. Төлбөрөө төлбөрийн хуудсаар дамжуулан QPay эсвэл картаар төлнө. Илгээсэн баримтыг тань 24 цагийн дотор хянана.',
-    en: 'Choose "Organization" when you sign up, then pick a plan. You pay on the payment page, by QPay or card. We review your documents within 24 hours.',
+    mn: '«Байгууллага» төрлөөр бүртгүүлээд багцаа сонгоно. Төлбөрөө Byl системээр дамжуулан QPay эсвэл картаар төлнө. Илгээсэн баримтыг тань 24 цагийн дотор хянана.',
+    en: 'Choose "Organization" when you sign up, then pick a plan. You pay through Byl, by QPay or card. We review your documents within 24 hours.',
   },
   dispute: {
     mn: 'Тушаалт бүрийг хоёр тал QR кодоор баталгаажуулдаг тул зөвшөөрөхөөсөө өмнө жин, дүнгээ нягтлаарай. Бүртгэл нь «Түүх» хэсэгт хадгалагдана. Санал зөрвөл энэ хуудсан дахь утас, и-мэйлээр бидэнд хандаарай.',
-    en: 'Both sides confirm every hand-in by QR code, so check the weight and the amount before you agree. The record stays under "History". If you still disagree, reach us by the phone number or email on this page.',
+    en: 'Both sides confirm every hand-in by QR code, so check the weight and the amount before you agree. The record stays under "History". If you still disagree, contact us using the phone number or email address on this page.',
   },
 } satisfies Record<string, LongText>;

@@ -52,7 +52,7 @@ function listen<Snapshot extends DocumentSnapshot | QuerySnapshot>(
 }
 
 export function readSnapshot<T>(reader: RecordReader<T>, snapshot: DocumentSnapshot): T {
-  return reader.read(snapshot.id, snapshot.data({ serverTimestamps: 'estimate' }) ?? {});
+  return reader.read(snapshot.id, snapshot.data() ?? {});
 }
 
 export function documentSource<T>(reader: RecordReader<T>, path: string): Source<T | null> {

@@ -9,6 +9,8 @@ import { Tap } from './tap';
 
 interface CardProps {
   children: ReactNode;
+  /** For content that reaches the card's edges and brings its own padding. */
+  flush?: boolean;
   style?: StyleProp<ViewStyle>;
   onPress?: () => void;
   /** The spoken name of a pressable card, when its content would not serve. */
@@ -16,11 +18,12 @@ interface CardProps {
 }
 
 /** The white surface of lists and summaries; pressable when given `onPress`. */
-export function Card({ children, style, onPress, label }: CardProps) {
-  if (!onPress) return <View style={[styles.card, style]}>{children}</View>;
+export function Card({ children, flush, style, onPress, label }: CardProps) {
+  const surface = [styles.card, flush && styles.flush, style];
+  if (!onPress) return <View style={surface}>{children}</View>;
 
   return (
-    <Tap aria-label={label} onPress={() => onPress()} style={[styles.card, style]}>
+    <Tap aria-label={label} onPress={() => onPress()} style={surface}>
       {children}
     </Tap>
   );
@@ -69,6 +72,7 @@ const styles = StyleSheet.create({
     backgroundColor: TOKENS.card,
     boxShadow: '0 6px 12px rgba(26,26,26,0.1)',
   },
+  flush: { padding: 0, overflow: 'hidden' },
   header: { paddingTop: 20, paddingHorizontal: 20, paddingBottom: 8 },
   title: { ...TYPE.sectionHeader, letterSpacing: -0.2, flexShrink: 1 },
   link: { flexDirection: 'row', alignItems: 'center', gap: 3, paddingVertical: 4, paddingLeft: 8 },

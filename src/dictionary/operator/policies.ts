@@ -24,7 +24,7 @@ export const TERMS = policyBody([
   {
     mn: [
       'Таны бүртгэл',
-      'Нэг хүн нэг л бүртгэлтэй байна. Нууц үг болон и-мэйлээр ирсэн нэг удаагийн кодоо ХЭНД Ч бүү дамжуул.',
+      'Нэг хүн нэг л бүртгэлтэй байна. Нууц үг болон и-мэйлээр ирсэн нэг удаагийн кодоо ХЭНД Ч бүү дамжуулаарай.',
     ],
     en: [
       'Your account',
@@ -34,7 +34,7 @@ export const TERMS = policyBody([
   {
     mn: [
       'Жин ба тооцоо',
-      'Хоёр талын QR кодоор баталгаажуулсан жин тооцооны үндэс болно. 72 цагийн дотор хариу өгөөгүй гүйлгээ автоматаар баталгаажна.',
+      'Хоёр тал QR кодоор баталгаажуулсан жин нь тооцооны үндэс болно. 72 цагийн дотор хариу өгөөгүй гүйлгээ автоматаар баталгаажна.',
     ],
     en: [
       'Weight and settlement',
@@ -54,7 +54,7 @@ export const TERMS = policyBody([
   {
     mn: [
       'Хориглох үйлдэл',
-      'Жин, баримт хуурамчаар үйлдэх, бусдын бүртгэлийг ашиглах, аюултай хаягдлыг нууж тушаахыг хориглоно. Зөрчвөл бүртгэлийг түдгэлзүүлэх буюу хаана.',
+      'Жинг худал бүртгэх, баримт хуурамчаар үйлдэх, бусдын бүртгэлийг ашиглах, аюултай хаягдлыг нууж тушаахыг хориглоно. Зөрчвөл бүртгэлийг түдгэлзүүлэх буюу хаана.',
     ],
     en: [
       'What is forbidden',
@@ -217,7 +217,7 @@ export const PRIVACY = policyBody([
     ],
     en: [
       'Contact',
-      'For questions about privacy, use the phone number or email under **Guides and help**.',
+      'For questions about privacy, use the phone number or email address under **Guides and help**.',
     ],
   },
 ]);
@@ -266,11 +266,11 @@ export const RIGHTS = policyBody([
   {
     mn: [
       'Үлдэгдэл, дуусаагүй захиалга',
-      'Устгахаасаа ӨМНӨ хэтэвчин дэх мөнгөө татаж, нээлттэй захиалгаа дуусгах эсвэл цуцлаарай. Устгасны дараа хэтэвчдээ нэвтрэх боломжгүй.',
+      'Устгахаасаа ӨМНӨ хэтэвчин дэх мөнгөө татаж, нээлттэй захиалгаа дуусгах эсвэл цуцлаарай. Устгасны дараа хэтэвчээ ашиглах боломжгүй.',
     ],
     en: [
       'A balance or an open order',
-      'BEFORE you delete your account, withdraw the money in your wallet and finish or cancel your open orders. You cannot reach the wallet afterwards.',
+      'BEFORE you delete your account, withdraw the money in your wallet and finish or cancel your open orders. You cannot use the wallet afterwards.',
     ],
   },
   {
@@ -313,7 +313,7 @@ export const DISPUTES = policyBody([
     ],
     en: [
       'Review',
-      "We review both sides' accounts, the photos and the QR confirmation record **within 72 hours**. We may ask for more information.",
+      "We review both sides' statements, the photos and the QR confirmation record **within 72 hours**. We may ask for more information.",
     ],
   },
   {
@@ -333,7 +333,7 @@ export const DISPUTES = policyBody([
     ],
     en: [
       'If you disagree',
-      'You can ask for a second review by the phone number or email under **Guides and help**.',
+      'You can ask for a second review using the phone number or email address under **Guides and help**.',
     ],
   },
   {

@@ -4,6 +4,8 @@ export const PROFILE = {
   СӨХ: 'HOA',
   Админ: 'Admin',
   'Зураг шинэчлэгдлээ': 'Photo updated',
+  'Зөвхөн зураг оруулах боломжтой.': 'Only images can be uploaded.',
+  'Зургийн хэмжээ хэт том байна (дээд тал нь 8MB).': 'The image is too large (max 8MB).',
   'Профайл зураг солих': 'Change profile photo',
   'хоногийн дараа солих боломжтой': 'days',
   Зургаа: 'You can change your photo in',

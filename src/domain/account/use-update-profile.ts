@@ -1,17 +1,35 @@
+import { useState } from 'react';
+
+import { errorMessage } from '@/core/backend/error-message';
 import { useT } from '@/core/language/use-t';
-import { useAction } from '@/core/use-action';
 
 import { updateUserProfile, type ProfileUpdates } from './profile-calls';
 
-/** Saves changes of the account's own profile. `updateProfile` resolves to whether it did. */
+/**
+ * Saves changes of the account's own profile. `updateProfile` resolves to whether it did. Calls
+ * may overlap, so that a language picked while another is being stored is not lost.
+ */
 export function useUpdateProfile() {
   const t = useT();
-  const { run, busy, error } = useAction(async (updates: ProfileUpdates) => {
-    // Without a message of its own, the failure is put into the words below.
-    if (!(await updateUserProfile({ updates }))) throw new Error();
-  }, t('Хадгалахад алдаа гарлаа.'));
+  const [running, setRunning] = useState(0);
+  const [error, setError] = useState<string | null>(null);
 
-  return { updateProfile: run, updating: busy, error };
+  async function updateProfile(updates: ProfileUpdates): Promise<boolean> {
+    const fallback = t('Хадгалахад алдаа гарлаа.');
+    setRunning((count) => count + 1);
+    setError(null);
+    try {
+      if (await updateUserProfile({ updates })) return true;
+      setError(fallback);
+    } catch (failure) {
+      setError(errorMessage(failure, fallback));
+    } finally {
+      setRunning((count) => count - 1);
+    }
+    return false;
+  }
+
+  return { updateProfile, updating: running > 0, error };
 }
 
 export type ProfileUpdater = ReturnType<typeof useUpdateProfile>;

@@ -1,5 +1,6 @@
 // The pieces that a notification's body is put together from. Each is absent when its field is.
-import { dayKey } from '@/core/format/calendar';
+import { dottedDate } from '@/core/format/dates';
+import { dotted } from '@/core/format/join';
 import { fmtMnt } from '@/core/format/numbers';
 import { lookup } from '@/core/lookup';
 import { SUBSCRIPTION_PLAN_LABELS } from '@/domain/platform/plans';
@@ -7,8 +8,7 @@ import { SUBSCRIPTION_PLAN_LABELS } from '@/domain/platform/plans';
 export type Phrase = string | undefined;
 
 /** The phrases that are present, in a row; absent when none is. */
-export const joined = (...phrases: Phrase[]): Phrase =>
-  phrases.filter(Boolean).join(' · ') || undefined;
+export const joined = (...phrases: Phrase[]): Phrase => dotted(...phrases) || undefined;
 
 /** A phrase with words after it. */
 export const followedBy = (phrase: Phrase, words: string): Phrase =>
@@ -20,7 +20,7 @@ export const money = (amount: number | undefined): Phrase =>
 /** "2025.01.31" */
 export function day(epochMs: number | undefined): Phrase {
   const date = new Date(epochMs ?? 0);
-  return date.getTime() > 0 ? dayKey(date).replaceAll('-', '.') : undefined;
+  return date.getTime() > 0 ? dottedDate(date) : undefined;
 }
 
 /** "3 сар багц" */

@@ -41,7 +41,7 @@ export const notificationRecord = record('notifId', {
     href: text,
   }),
   createdAt: field.maybeDate(),
-  /** Absent while the notification is unread. */
+  /** Absent until the server has taken a read mark. */
   readAt: field.maybeDate(),
 });
 

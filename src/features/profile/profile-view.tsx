@@ -27,7 +27,7 @@ export function ProfileView() {
   return (
     <Page title={t('Профайл')} onBack={back}>
       {profile ? (
-        <FrameScroll contentStyle={styles.body}>
+        <FrameScroll showsVerticalScrollIndicator={false} contentStyle={styles.body}>
           <ProfileBody account={profile} />
         </FrameScroll>
       ) : (

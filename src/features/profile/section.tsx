@@ -7,7 +7,7 @@ import { SP } from '@/design-system/theme';
 /** A card of rows that reach its edges, with a hairline between them. */
 export function RowsCard({ children }: { children: ReactNode }) {
   return (
-    <Card style={styles.card}>
+    <Card flush>
       {Children.toArray(children).map((row, index) => (
         <Fragment key={isValidElement(row) ? row.key : index}>
           {index > 0 && <Divider />}
@@ -39,5 +39,4 @@ export function Section({ title, action, children }: SectionProps) {
 
 const styles = StyleSheet.create({
   head: { paddingTop: SP.xs, paddingHorizontal: SP.xs },
-  card: { padding: 0, overflow: 'hidden' },
 });

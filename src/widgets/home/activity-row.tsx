@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 
-import { dayKey } from '@/core/format/calendar';
+import { dottedDate } from '@/core/format/dates';
 import { useT } from '@/core/language/use-t';
 import { IconBadge, IconRecycle, Tap } from '@/design-system';
 import { font, RADIUS, TOKENS, TONES } from '@/design-system/theme';
@@ -47,9 +47,7 @@ export function ActivityRow({ row, first, material, onPress }: ActivityRowProps)
           ) : null}
         </Text>
       </View>
-      {row.createdAt ? (
-        <Text style={styles.date}>{dayKey(row.createdAt).replaceAll('-', '.')}</Text>
-      ) : null}
+      {row.createdAt ? <Text style={styles.date}>{dottedDate(row.createdAt)}</Text> : null}
     </Tap>
   );
 }

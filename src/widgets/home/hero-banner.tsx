@@ -7,6 +7,8 @@ import { BannerSurface } from './banner-surface';
 
 interface HeroBannerProps {
   title: string;
+  /** Sets the title in capitals. */
+  capitals?: boolean;
   text: string;
   /** `BannerArt` or a sticker. */
   art: ReactNode;
@@ -14,12 +16,12 @@ interface HeroBannerProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** The banner that opens a page: a title in capitals and a line of text, beside a drawing. */
-export function HeroBanner({ title, text, art, minHeight, style }: HeroBannerProps) {
+/** The banner that opens a page: a title and a line of text, beside a drawing. */
+export function HeroBanner({ title, capitals, text, art, minHeight, style }: HeroBannerProps) {
   return (
     <BannerSurface minHeight={minHeight} style={style}>
       <View style={styles.words}>
-        <Text role="heading" style={styles.title}>
+        <Text role="heading" style={[styles.title, capitals && styles.capitals]}>
           {title}
         </Text>
         <Text style={styles.text}>{text}</Text>
@@ -31,6 +33,7 @@ export function HeroBanner({ title, text, art, minHeight, style }: HeroBannerPro
 
 const styles = StyleSheet.create({
   words: { flex: 1, gap: 6, paddingVertical: 6 },
-  title: font(16, '800', TOKENS.brandNavy, { lineHeight: 21, textTransform: 'uppercase' }),
+  title: font(16, '800', TOKENS.brandNavy, { lineHeight: 21 }),
+  capitals: { textTransform: 'uppercase' },
   text: font(12.5, '400', TOKENS.inkMuted, { lineHeight: 17 }),
 });

@@ -2,12 +2,13 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { useT } from '@/core/language/use-t';
 import { useNav } from '@/core/navigation/use-nav';
-import { Card, SectionHeader, SeeAllLink } from '@/design-system';
-import { font, roleAccent, SP, TOKENS } from '@/design-system/theme';
+import { Card } from '@/design-system';
+import { font, SP, TOKENS } from '@/design-system/theme';
 import { useMaterialMap } from '@/domain/materials/use-material-map';
 import { useMyHistory } from '@/domain/settlement/queries';
 
 import { ActivityRow } from './activity-row';
+import { LinkedHeader } from './linked-header';
 
 interface RecentActivityProps {
   role: 'user' | 'org' | 'ctr';
@@ -20,7 +21,7 @@ export function RecentActivity({ role, limit = 3 }: RecentActivityProps) {
   const { go } = useNav();
   const { rows, loading, error } = useMyHistory({ limit });
   const { byId } = useMaterialMap();
-  const openHistory = () => go(`/${role}/history`);
+  const history = `/${role}/history`;
 
   function emptyText() {
     if (loading) return t('Уншиж байна…');
@@ -32,11 +33,7 @@ export function RecentActivity({ role, limit = 3 }: RecentActivityProps) {
 
   return (
     <View>
-      <SectionHeader
-        action={<SeeAllLink label={t('Бүгд')} accent={roleAccent(role).fg} onPress={openHistory} />}
-      >
-        {t('Сүүлийн үйл ажиллагаа')}
-      </SectionHeader>
+      <LinkedHeader title={t('Сүүлийн үйл ажиллагаа')} label={t('Бүгд')} href={history} />
       <View testID="home-activity">
         <Card style={styles.card}>
           {rows.map((row, index) => (
@@ -45,7 +42,7 @@ export function RecentActivity({ role, limit = 3 }: RecentActivityProps) {
               row={row}
               first={index === 0}
               material={row.materialId ? byId.get(row.materialId) : undefined}
-              onPress={openHistory}
+              onPress={() => go(history)}
             />
           ))}
           {rows.length === 0 ? <Text style={styles.empty}>{emptyText()}</Text> : null}

@@ -3,10 +3,10 @@ import { StyleSheet, View } from 'react-native';
 import { useT } from '@/core/language/use-t';
 import type { RoleGroup } from '@/core/navigation/role-groups';
 import { useNav } from '@/core/navigation/use-nav';
-import { SectionHeader, SeeAllLink } from '@/design-system';
-import { roleAccent, SP } from '@/design-system/theme';
+import { SP } from '@/design-system/theme';
 import { useProducts } from '@/domain/shop/queries';
 
+import { LinkedHeader } from './linked-header';
 import { ProductCarousel } from './product-carousel';
 
 /** The shop's corner of a home, where every press opens the shop; nothing without products. */
@@ -16,17 +16,13 @@ export function ShopSection({ role }: { role: Exclude<RoleGroup, 'collector'> })
   const { products } = useProducts();
   if (products.length === 0) return null;
 
-  const openShop = () => go(`/${role}/shop`);
+  const shop = `/${role}/shop`;
 
   return (
     <View>
-      <SectionHeader
-        action={<SeeAllLink label={t('Бүгдийг')} accent={roleAccent(role).fg} onPress={openShop} />}
-      >
-        {t('Дэлгүүр')}
-      </SectionHeader>
+      <LinkedHeader title={t('Дэлгүүр')} label={t('Бүгдийг')} href={shop} />
       <View style={styles.strip}>
-        <ProductCarousel products={products} onPressProduct={openShop} />
+        <ProductCarousel products={products} onPressProduct={() => go(shop)} />
       </View>
     </View>
   );

@@ -30,7 +30,7 @@ export function RatesScreen({ role = 'org' }: { role?: Exclude<RoleGroup, 'colle
           'Платформын өнөөдрийн үнэ. Зарим материал хэмжээгээрээ өөр үнэтэй — тэдгээрийг дарж үзнэ үү.',
         )}
       </Text>
-      <Card style={styles.card}>
+      <Card flush>
         {listed.length === 0 ? (
           <Text style={styles.empty}>
             {loading ? t('Уншиж байна…') : t('Үнийн мэдээлэл алга.')}
@@ -77,7 +77,6 @@ function SizesChip({ accent }: { accent: Accent }) {
 const styles = StyleSheet.create({
   body: { gap: 12, padding: 16, paddingBottom: 24 },
   intro: font(13, '400', TOKENS.inkMuted, { paddingHorizontal: 4, lineHeight: 19 }),
-  card: { padding: 0, overflow: 'hidden' },
   empty: font(13, '400', TOKENS.inkMuted, { padding: 24, textAlign: 'center' }),
   chip: {
     alignSelf: 'flex-start',

@@ -59,6 +59,7 @@ export function SignupChooser() {
       <LandingBar onOpenMenu={() => setMenuOpen(true)} />
       <FrameScroll showsVerticalScrollIndicator={false} contentStyle={styles.content}>
         <HeroBanner
+          capitals
           minHeight={148}
           title={t('Дахивар бол хаягдал биш')}
           text={t('Хуримтлуулсан лонх, цаас, төмрөө дахивар нөөцийн цэгт тушааж мөнгө аваарай.')}

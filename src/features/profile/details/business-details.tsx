@@ -10,7 +10,7 @@ import { WeekHoursTable } from '@/widgets/hours/week-hours-table';
 
 import { Section } from '../section';
 import type { DetailsProps } from './details-props';
-import { AddressRow, FieldRow } from './field-row';
+import { AddressRow, Field, FieldRow } from './field-row';
 
 /** The card of an organisation. */
 export function OrgDetails(props: DetailsProps) {
@@ -106,7 +106,7 @@ function HoursRow({ account, editor: { editing, form, change }, accent }: Detail
   const t = useT();
 
   return (
-    <FieldRow icon={IconClock} label={t('Ажиллах өдөр, цаг')}>
+    <Field icon={IconClock} label={t('Ажиллах өдөр, цаг')}>
       {editing ? (
         <>
           <WeekHoursEditor
@@ -128,7 +128,7 @@ function HoursRow({ account, editor: { editing, form, change }, accent }: Detail
           fallback={account.profile.openHours || '—'}
         />
       )}
-    </FieldRow>
+    </Field>
   );
 }
 

@@ -46,10 +46,10 @@ export function ContactOtpModal({
   const complete = code.length === CODE_LENGTH;
   const busy = send.busy || updating;
 
-  async function confirm() {
+  const { run: confirm } = useAction(async () => {
     send.setError(null);
     if (await updateProfile({ ...updates, otpId, code })) onDone();
-  }
+  });
 
   return (
     <FormDialog

@@ -9,35 +9,42 @@ import { font, SP, TOKENS, TYPE } from '@/design-system/theme';
 
 import { LinkRow } from '../rows';
 
-interface FieldRowProps {
+interface FieldProps {
   icon?: IconName;
   label: string;
-  /** A row without one always shows its children. */
-  value?: string;
-  /** Shows the children in place of the value. */
-  editing?: boolean;
-  /** Still to be translated. */
-  error?: string;
   children?: ReactNode;
 }
 
-/** A labelled value, or the input that edits it. */
-export function FieldRow({ icon: Glyph, label, value, editing, error, children }: FieldRowProps) {
-  const t = useT();
-
+/** A row of a card with a small label over its content. */
+export function Field({ icon: Glyph, label, children }: FieldProps) {
   return (
     <View style={styles.row}>
       <HStack gap={6}>
         {Glyph ? <Glyph size={13} color={TOKENS.inkMuted} /> : null}
         <Text style={TYPE.caption}>{label}</Text>
       </HStack>
-      {editing || (value === undefined && children) ? (
-        children
-      ) : (
-        <Text style={value ? styles.value : styles.empty}>{value || '—'}</Text>
-      )}
-      <InlineNote>{error ? t(error) : null}</InlineNote>
+      {children}
     </View>
+  );
+}
+
+interface FieldRowProps extends FieldProps {
+  value: string | undefined;
+  /** Shows the children in place of the value. */
+  editing?: boolean;
+  /** Still to be translated. */
+  error?: string;
+}
+
+/** A labelled value, or the input that edits it. */
+export function FieldRow({ value, editing, error, children, ...field }: FieldRowProps) {
+  const t = useT();
+
+  return (
+    <Field {...field}>
+      {editing ? children : <Text style={value ? styles.value : styles.empty}>{value || '—'}</Text>}
+      <InlineNote>{error ? t(error) : null}</InlineNote>
+    </Field>
   );
 }
 

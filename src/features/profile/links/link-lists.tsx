@@ -69,14 +69,16 @@ export function PaymentLinks({ account }: { account: UserProfile }) {
 function BankAccountsRow() {
   const t = useT();
   const { go } = useNav();
-  const count = useBankAccountList().accounts.length;
+  const { accounts, loading, error } = useBankAccountList();
+  const count = accounts.length;
+  const known = count > 0 || (!loading && !error);
   const englishNoun = count === 1 ? 'account' : 'accounts';
 
   return (
     <LinkRow
       icon={IconCreditCard}
       label={t('Банкны данс')}
-      badge={`${count} ${isEn(t) ? englishNoun : 'данс'}`}
+      badge={known ? `${count} ${isEn(t) ? englishNoun : 'данс'}` : undefined}
       onPress={() => go('/profile/banks')}
     />
   );

@@ -37,7 +37,7 @@ export function PushToggle({ accent }: { accent: Accent }) {
   const { run, busy } = useAction(flip, t('Хадгалахад алдаа гарлаа.'), toast.error);
 
   return (
-    <Card style={styles.card}>
+    <Card flush>
       <Tap
         accessibilityRole="switch"
         aria-checked={on}
@@ -57,7 +57,6 @@ export function PushToggle({ accent }: { accent: Accent }) {
 }
 
 const styles = StyleSheet.create({
-  card: { padding: 0 },
   row: { flexDirection: 'row', alignItems: 'center', gap: SP.md, padding: 14 },
   texts: { flex: 1, gap: 2 },
   title: font(14, '600'),

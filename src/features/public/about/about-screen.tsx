@@ -24,6 +24,7 @@ export function AboutScreen() {
   return (
     <PublicPage title={t('Бидний тухай')}>
       <HeroBanner
+        capitals
         title={t(ABOUT.heroTitle)}
         text={t(ABOUT.heroSubtitle)}
         art={<StickerAbout size={96} />}

@@ -1,8 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 
-import { IconBadge, IconChevronRight, Tap, type IconName } from '@/design-system';
+import { Card, IconBadge, IconChevronRight, Tap, type IconName } from '@/design-system';
 import { font, RADIUS, SP, TOKENS, type Accent } from '@/design-system/theme';
-import { FlushCard } from '@/features/public/flush-card';
 
 interface ContactRowProps {
   icon: IconName;
@@ -26,7 +25,7 @@ export function ContactRow({ icon, accent, label, value, onPress }: ContactRowPr
   );
 
   return (
-    <FlushCard>
+    <Card flush>
       {onPress ? (
         <Tap onPress={() => onPress()} pressedStyle={styles.pressed} style={styles.row}>
           {content}
@@ -35,7 +34,7 @@ export function ContactRow({ icon, accent, label, value, onPress }: ContactRowPr
       ) : (
         <View style={styles.row}>{content}</View>
       )}
-    </FlushCard>
+    </Card>
   );
 }
 

@@ -4,11 +4,10 @@ import { StyleSheet, Text, View } from 'react-native';
 import { groupDigits } from '@/core/format/numbers';
 import { matchesSearch } from '@/core/format/search';
 import { useT } from '@/core/language/use-t';
-import { Divider, SearchField } from '@/design-system';
+import { Card, Divider, SearchField } from '@/design-system';
 import { font, TOKENS } from '@/design-system/theme';
 import { useLandingStats } from '@/domain/platform/queries';
 import { Expander } from '@/features/public/expander';
-import { FlushCard } from '@/features/public/flush-card';
 import { Section } from '@/features/public/section';
 import { textStyles } from '@/features/public/text-styles';
 
@@ -29,7 +28,7 @@ export function Faq() {
   return (
     <Section title="Түгээмэл асуулт">
       <SearchField value={search} onChangeText={changeSearch} placeholder={t('Асуултаа хайх…')} />
-      <FlushCard>
+      <Card flush>
         {matches.map((item) => (
           <FaqItem
             key={item.q}
@@ -43,7 +42,7 @@ export function Faq() {
             {t('Ийм асуулт олдсонгүй. Дээрх сувгуудаар холбогдоно уу.')}
           </Text>
         ) : null}
-      </FlushCard>
+      </Card>
     </Section>
   );
 }

@@ -3,11 +3,10 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { useT } from '@/core/language/use-t';
 import { useParam } from '@/core/navigation/use-param';
-import { Divider, IconBadge, RichText } from '@/design-system';
+import { Card, Divider, IconBadge, RichText } from '@/design-system';
 import { font, RADIUS, SP, TOKENS } from '@/design-system/theme';
 import { CLOSING_LINE } from '@/dictionary/operator/policies';
 import { Expander } from '@/features/public/expander';
-import { FlushCard } from '@/features/public/flush-card';
 import { PublicPage } from '@/features/public/public-page';
 import { textStyles } from '@/features/public/text-styles';
 
@@ -54,7 +53,7 @@ function PolicyCard({ section, open, onToggle }: PolicyCardProps) {
   const t = useT();
 
   return (
-    <FlushCard>
+    <Card flush>
       <Expander open={open} onToggle={onToggle}>
         <IconBadge icon={section.icon} accent={section.accent} iconSize={19} radius={RADIUS.md} />
         <View style={styles.words}>
@@ -70,7 +69,7 @@ function PolicyCard({ section, open, onToggle }: PolicyCardProps) {
           </RichText>
         </>
       ) : null}
-    </FlushCard>
+    </Card>
   );
 }
 
