@@ -6,7 +6,8 @@ import type { ExpoConfig } from 'expo/config';
 // Loading the settings validates them, so a faulty release stops here and not on a phone.
 import { settings } from './src/settings';
 
-const BACKGROUND = '#FFFFFF';
+/** The page colour, so that the system's splash passes into the app's own without a flash. */
+const BACKGROUND = '#F1EFE8';
 const ICON_BACKGROUND = '#2A2F72';
 const NOTIFICATION_TINT = '#E9694A';
 
