@@ -1,15 +1,12 @@
+import { payCheckout } from '../dev-backend/engine/checkouts';
 import { seededOrderId, seededSettlementId } from '../dev-backend/seed/orders/ids';
 import type { App } from './support/app';
+import { cardOf, pathOf, type Story } from './support/order-cards';
 import { expect, test } from './support/test';
-
-type Story = Parameters<typeof seededOrderId>[0];
 
 const SEARCH = 'Нэр, хаяг, материалаар хайх';
 
-const pathOf = (story: Story) => `pickupOrders/${seededOrderId(story)}`;
 const cardsOf = (app: App) => app.role('group', /^Захиалга #/);
-const cardOf = (app: App, story: Story) =>
-  app.role('group', `Захиалга #${seededOrderId(story).slice(0, 5)}`);
 
 /** Narrows the work tab to one order, which may lie too far down to be drawn. */
 async function findCard(app: App, story: Story) {
@@ -116,26 +113,28 @@ test('a settled order leaves the work tab and is counted in the calendar', async
   backend,
 }) => {
   const now = Date.now();
-  const order = backend.get(pathOf('sellClaimed'));
+  const path = pathOf('orgAwaitingPayment');
+  const order = backend.get(path);
   backend.clear('pickupOrders');
-  backend.put(pathOf('sellClaimed'), { ...order, claimedAt: new Date(now) });
+  backend.put(path, { ...order, claimedAt: new Date(now) });
   await app.page.clock.setFixedTime(now);
   await app.signIn('center', '/ctr/active');
-  await app.sees('Идэвхтэй захиалга (1)');
+  await app.sees('Идэвхтэй захиалга (1)', 'Таны төлбөр хүлээгдэж байна');
 
-  backend.patch(pathOf('sellClaimed'), { status: 'completed' });
+  const settlement = backend.get(`verifications/${seededSettlementId('orgAwaitingPayment')}`);
+  payCheckout(String(settlement?.chargeId));
   await app.sees('Идэвхтэй захиалга', 'Одоогоор гар дээр ажил алга.');
   await app.role('tab', 'Хуанли').click();
-  await app.sees('1 захиалга', '1 захиалга · ~₮4,840', 'Батын Сарнай', 'Дууссан');
+  await app.sees('1 захиалга', '1 захиалга · ~₮54,100', 'Нарлаг өргөө СӨХ', 'Дууссан');
 
   await app.press('Өмнөх сар');
   await app.sees('0 захиалга', 'Өдөр дээр дарж тэр өдрийн захиалгуудыг харна уу.');
   await app.press(/сарын 15, /);
   await app.sees('Тэр өдөр захиалга аваагүй байна.');
 
-  backend.patch(pathOf('sellClaimed'), { status: 'cancelled' });
+  backend.patch(path, { status: 'cancelled' });
   await app.role('tab', 'Цуцалсан 1').click();
-  await app.sees('Цуцлагдсан', /^1 төрөл · /);
+  await app.sees('Цуцлагдсан', /^2 төрөл · /);
 });
 
 test('failed reads are shown as failures, beside the rows that did arrive', async ({

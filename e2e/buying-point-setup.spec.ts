@@ -30,6 +30,26 @@ test('editing a vehicle clears what was emptied, and a failed deletion says so',
   await app.doesNotSee('Портер');
 });
 
+test('an account that is no buying point is offered no vehicles', async ({ app }) => {
+  await app.signIn('org', '/profile/vehicles');
+  await app.sees('Тээврийн хэрэгсэл шаардлагагүй');
+  await app.doesNotSee('Тээврийн хэрэгсэл нэмэх');
+});
+
+test('without the catalogue the buy list cannot be saved, nor is a month called empty', async ({
+  app,
+  backend,
+}) => {
+  backend.failRead('materials');
+  await app.signIn('center', '/ctr/buylist');
+  await expect(app.button('Дахин оролдох')).toBeVisible();
+  await expect(app.button('Хадгалах')).toBeDisabled();
+
+  await app.restart('/ctr/performance');
+  await expect(app.button('Дахин оролдох')).toBeVisible();
+  await app.doesNotSee('Энэ хугацаанд цуглуулсан материал алга байна.');
+});
+
 test('the buy list is saved whole, and never before it is known', async ({ app, backend }) => {
   const name = String(backend.get('materials/copper')?.name);
   const release = backend.holdRead('materials');

@@ -3,6 +3,7 @@ import { orderFunctions } from '../dev-backend/functions/orders/pickups';
 import { seededOrderId } from '../dev-backend/seed/orders/ids';
 import type { App } from './support/app';
 import { mapOf } from './support/map';
+import { cardOf } from './support/order-cards';
 import { expect, test } from './support/test';
 
 const SEARCH = 'Нэр, хаяг, материалаар хайх';
@@ -50,6 +51,7 @@ test('an order is filtered, searched for and claimed, and a rival’s screen is 
   test.slow();
   await rival.signIn('center2', claimPath(TYRES));
   await expect(claimButton(rival)).toBeEnabled();
+  await expect(mapOf(rival).markers).toHaveCount(2);
   await app.signIn('center', '/ctr/discover');
   await app.sees('6 захиалга', 'Танайхыг хүссэн');
 
@@ -74,7 +76,7 @@ test('an order is filtered, searched for and claimed, and a rival’s screen is 
   await claimButton(app).dblclick();
   await app.isAt('/ctr/active');
   await app.sees('Захиалга авлаа');
-  await expect(app.role('group', `Захиалга #${TYRES.slice(0, 5)}`)).toContainText('Хүлээж авах');
+  await expect(cardOf(app, 'org2Open')).toContainText('Хүлээж авах');
   expect(backend.callsTo('claimOrder')).toEqual([{ orderId: TYRES }]);
 
   await rival.sees(TAKEN);
@@ -112,7 +114,7 @@ test('a failed read is not an empty market, and a search in force stays in sight
 }) => {
   const mend = backend.failRead('pickupOrders');
   await app.signIn('center', '/ctr/discover');
-  await app.sees('Алдаа гарлаа');
+  await expect(app.button('Дахин оролдох')).toBeInViewport();
   await app.doesNotSee('Одоогоор авах захиалга алга.');
 
   mend();

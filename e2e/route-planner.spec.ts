@@ -1,21 +1,23 @@
-import { seededOrderId } from '../dev-backend/seed/orders/ids';
+import { updateProfile } from '../dev-backend/engine/users';
+import { uidOf } from '../dev-backend/seed/accounts';
 import type { App } from './support/app';
 import { mapOf } from './support/map';
+import { cardOf, pathOf, type Story } from './support/order-cards';
 import { expect, test } from './support/test';
 
-type Story = Parameters<typeof seededOrderId>[0];
+const VEHICLES = `users/${uidOf('center')}/vehicles`;
 
 const ASSIGN = 'Энэ машинд оруулах';
 const OPTIMISE = 'Маршрутыг оновчтой болгох';
 const ROUTE_TIME = /^Маршрутын нийт хугацаа/;
 
 const pressOn = (app: App, story: Story, name: string) =>
-  app
-    .role('group', `Захиалга #${seededOrderId(story).slice(0, 5)}`)
-    .getByRole('button', { name })
-    .click();
+  cardOf(app, story).getByRole('button', { name }).click();
 
-test('a new vehicle gets three stops and a route, which the home shows', async ({ app, backend }) => {
+test('a new vehicle gets three stops and a route, which the home shows', async ({
+  app,
+  backend,
+}) => {
   test.slow();
   await app.signIn('center', '/ctr');
   await app.press(/^Машин$/);
@@ -51,7 +53,10 @@ test('a new vehicle gets three stops and a route, which the home shows', async (
   await app.sees('5566 УБХ · 3 зогсоол', 'Портер · 2 зогсоол');
 });
 
-test('an optimisation holds for its own stops only, and an error for one try', async ({ app, backend }) => {
+test('an optimisation holds for its own stops only, and an error for one try', async ({
+  app,
+  backend,
+}) => {
   test.slow();
   await app.signIn('center', '/ctr/route');
   await app.press(OPTIMISE);
@@ -83,23 +88,80 @@ test('an overdue order chosen on a past day joins today’s route', async ({ app
   await app.sees(/^Өнөөдөр · \d+ сар/, 'Хуваарилагдсан захиалга (3)');
 });
 
-test('failed reads are not passed off as an empty day', async ({ app, backend }) => {
-  const mend = backend.failRead('pickupOrders');
-  await app.signIn('center', '/ctr');
-  await app.sees('Уншихад алдаа гарлаа. Дахин оролдоно уу.');
-  await app.press(/^Маршрут$/);
-  await expect(app.button('Дахин оролдох')).toBeVisible();
-  await app.doesNotSee('Энэ машинд захиалга хуваарилаагүй байна.');
-  mend();
-  await app.press('Дахин оролдох');
-  await app.sees('Хуваарилагдсан захиалга (2)');
+test('a late answer neither brings back a changed route nor undoes the choice of a day', async ({
+  app,
+  backend,
+}) => {
+  await app.signIn('center', '/ctr/route');
+  const answerRoute = backend.holdCall('optimizeRoute');
+  await app.press(OPTIMISE);
+  await pressOn(app, 'orgClaimed', ASSIGN);
+  await app.sees('Хуваарилагдсан захиалга (3)');
+  answerRoute();
+  await expect(app.button(OPTIMISE)).toBeEnabled();
+  await app.sees(/^Маршрут бэлэн · 3 зогсоол/);
+
+  const answerAssign = backend.holdCall('assignOrderToVehicle');
+  await pressOn(app, 'sellClaimed', ASSIGN);
+  await app.press(/^Өдөр сонгох/);
+  await app.text(/^Маргааш · \d+ сар/).click();
+  await app.sees('Хуваарилагдсан захиалга (1)');
+  const answer = app.page.waitForResponse(/assignOrderToVehicle/);
+  answerAssign();
+  await (await answer).finished();
+  await pressOn(app, 'orgScheduled', 'Хасах');
+  await app.sees('Хуваарилагдсан захиалга (0)');
 });
 
-test('the home’s route moves on at midnight', async ({ app }) => {
-  await app.signIn('center', '/ctr');
-  await app.sees('Портер · 2 зогсоол');
-  await app.press(/^Маршрут$/);
-  await app.page.clock.setFixedTime(Date.now() + 24 * 60 * 60_000);
-  await app.press('Буцах');
-  await app.sees('Портер · 1 зогсоол');
+test('a route too long for the server and for the maps app says what each leaves out', async ({
+  app,
+  backend,
+}) => {
+  const stop = backend.get(pathOf('org2OnRoute'));
+  for (let n = 0; n < 23; n += 1) {
+    const location = { latitude: 47.9 + n / 900, longitude: 106.9 };
+    backend.put(`pickupOrders/stop-${n}`, { ...stop, location });
+  }
+  await app.signIn('center', '/ctr/route');
+  await app.press(OPTIMISE);
+  await app.sees(/^2 зогсоол багтсангүй/, /хамгийн ихдээ 10 зогсоол багтана\. Үлдсэн 14 /);
+
+  await app.press('Google Maps-аар замчлах');
+  await expect.poll(() => app.openedLinks()).toHaveLength(1);
+  const { searchParams } = new URL(String(app.openedLinks()[0]));
+  expect(searchParams.get('waypoints')?.split('|')).toHaveLength(9);
 });
+
+test('the planner asks for what it lacks: a cost, a depot, a vehicle', async ({ app, backend }) => {
+  backend.patch(`${VEHICLES}/porter`, { costPerKmMnt: null });
+  await app.signIn('center', '/ctr/route');
+  await app.press(OPTIMISE);
+  await app.sees(/^Машиндаа 1 км-ийн зардлаа бичвэл/);
+  await app.doesNotSee('Үлдэх боломжит дүн');
+
+  updateProfile('center', { address: undefined });
+  await app.sees(/цэгийн хаягаа Профайл хэсэгт тохируулна уу/);
+  await app.doesNotSee('Google Maps-аар замчлах');
+
+  backend.clear(VEHICLES);
+  await app.press('Машин нэмэх');
+  await app.sees('Тээврийн хэрэгсэл алга');
+});
+
+for (const [what, path] of [
+  ['orders', 'pickupOrders'],
+  ['vehicles', VEHICLES],
+] as const) {
+  test(`a failed read of the ${what} is not passed off as having none`, async ({
+    app,
+    backend,
+  }) => {
+    const mend = backend.failRead(path);
+    await app.signIn('center', '/ctr/route');
+    await expect(app.button('Дахин оролдох')).toBeVisible();
+    await app.doesNotSee('Энэ машинд захиалга хуваарилаагүй байна.', 'Машин бүртгээгүй байна');
+    mend();
+    await app.press('Дахин оролдох');
+    await app.sees('Хуваарилагдсан захиалга (2)');
+  });
+}

@@ -34,7 +34,7 @@ type Match<T> = Partial<T> | ((row: Row<T>) => boolean);
 export function collection<T extends object>(path: string) {
   const toRow = (document: StoredDocument) =>
     // The store is untyped; what is read here was written through this same typed handle.
-    ({ id: idOf(document.path), ...copyFields(document.fields) }) as Row<T>;
+    ({ ...copyFields(document.fields), id: idOf(document.path) }) as Row<T>;
 
   function get(id: string | undefined): Row<T> | undefined {
     const document = isId(id) ? readDocument(`${path}/${id}`) : undefined;

@@ -28,6 +28,8 @@ export function CtrMapScreen() {
 
   // A search that is in force stays in sight, however short the list gets.
   const searchable = open.orders.length >= SEARCHABLE_FROM || search.text !== '';
+  // The map's sheet is too low to show a failure with its retry button.
+  const failed = open.error !== null && open.orders.length === 0;
   const rows = (
     <NearbyList open={open} shown={search.shown} pricing={pricing} compact={mode === 'map'} />
   );
@@ -47,7 +49,7 @@ export function CtrMapScreen() {
         />
         <ViewModeSwitch mode={mode} onChange={setMode} accent={CTR_ACCENT.fg} />
       </View>
-      {mode === 'map' ? (
+      {mode === 'map' && !failed ? (
         <DiscoveryMap origin={origin} orders={search.shown} loading={open.loading}>
           {rows}
         </DiscoveryMap>

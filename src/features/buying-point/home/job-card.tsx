@@ -58,11 +58,13 @@ export function JobCard({ job, today }: JobProps) {
           <Text numberOfLines={1} style={styles.title}>
             {orderTitle(job)}
           </Text>
-          {isHaul(job) ? <HaulBadge /> : null}
-          {job.plannedRouteDate === today ? (
-            <StatusPill tone="green">{t('маршрутад')}</StatusPill>
-          ) : null}
-          <OrderStatusPill status={job.status} />
+          <HStack gap={6} wrap style={styles.pills}>
+            {isHaul(job) ? <HaulBadge /> : null}
+            {job.plannedRouteDate === today ? (
+              <StatusPill tone="green">{t('маршрутад')}</StatusPill>
+            ) : null}
+            <OrderStatusPill status={job.status} />
+          </HStack>
         </HStack>
         <Text style={TYPE.caption}>
           {dotted(orderName(job, t), orderSubject(job, t), firstWindowText(job, t))}
@@ -142,7 +144,9 @@ function JobAction({ job }: Pick<JobProps, 'job'>) {
 const styles = StyleSheet.create({
   card: { padding: 0 },
   body: { gap: SP.sm, padding: 14, paddingBottom: 10 },
-  title: { ...font(14, '600'), flexGrow: 1, flexShrink: 1, flexBasis: 120 },
+  // Where the line is too short for both, the pills go under the name together.
+  title: font(14, '600', TOKENS.ink, { flexGrow: 1, maxWidth: '100%' }),
+  pills: { maxWidth: '100%' },
   strip: { paddingVertical: SP.sm, paddingHorizontal: SP.md, borderRadius: RADIUS.sm },
   action: { paddingHorizontal: 14, paddingBottom: 14 },
 });

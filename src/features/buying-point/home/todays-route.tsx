@@ -3,13 +3,14 @@ import { StyleSheet, Text, View } from 'react-native';
 import { fmtMnt, sumBy } from '@/core/format/numbers';
 import { useT } from '@/core/language/use-t';
 import { useNav } from '@/core/navigation/use-nav';
-import { Card, HStack, SectionHeader, SeeAllLink } from '@/design-system';
-import { CTR_ACCENT, font, SP, TOKENS, type Accent } from '@/design-system/theme';
+import { Card, HStack } from '@/design-system';
+import { font, SP, TOKENS, type Accent } from '@/design-system/theme';
 import { useMyVehicles } from '@/domain/fleet/queries';
 import { calculateRouteTotals } from '@/domain/fleet/route-totals';
 import { orderValueForCenter } from '@/domain/orders/prices';
 import { useCenterClaimedOrders } from '@/domain/orders/queries';
 import type { PickupOrder } from '@/domain/orders/records';
+import { LinkedHeader } from '@/widgets/home/linked-header';
 import { TourStep } from '@/widgets/tour/tour-step';
 
 import { StatPair } from '../display/stat-pair';
@@ -19,6 +20,8 @@ import { useOrderPricing } from '../order/use-order-pricing';
 import { vehicleName } from '../vehicles/vehicle-texts';
 import { stopsOfDay, vehicleRuns, type VehicleRun } from './day-route';
 import { RunStops } from './run-stops';
+
+const PLANNER = '/ctr/route';
 
 const OPTIMISED: Accent = { fg: TOKENS.onBrand, soft: TOKENS.green };
 const UNORDERED: Accent = { fg: TOKENS.inkMuted, soft: TOKENS.chipBg };
@@ -30,17 +33,10 @@ export function TodaysRoute({ today }: { today: string }) {
   const stops = stopsOfDay(useCenterClaimedOrders().orders, today);
   const runs = vehicleRuns(stops, useMyVehicles().vehicles);
   if (stops.length === 0) return null;
-  const openPlanner = () => go('/ctr/route');
 
   return (
     <>
-      <SectionHeader
-        action={
-          <SeeAllLink label={t('Маршрут төлөвлөх')} accent={CTR_ACCENT.fg} onPress={openPlanner} />
-        }
-      >
-        {t('Өнөөдрийн маршрут')}
-      </SectionHeader>
+      <LinkedHeader title={t('Өнөөдрийн маршрут')} label={t('Маршрут төлөвлөх')} href={PLANNER} />
       <TourStep
         name="route"
         order={2}
@@ -49,7 +45,7 @@ export function TodaysRoute({ today }: { today: string }) {
         <View style={styles.section}>
           <Summary stops={stops} runs={runs} />
           {runs.map((run) => (
-            <RunStops key={run.vehicleId} run={run} onPress={openPlanner} />
+            <RunStops key={run.vehicleId} run={run} onPress={() => go(PLANNER)} />
           ))}
         </View>
       </TourStep>
