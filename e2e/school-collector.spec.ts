@@ -56,6 +56,27 @@ test('a collector starts at a new school, records a pupil and closes', async ({ 
   await app.sees('23-р сургууль', '1 удаа · 1 тушаалт', '₮2,400');
 });
 
+test('a registered school is sent by its id alone, and a new place unchooses it', async ({
+  app,
+  backend,
+}) => {
+  const chooseSchool = async () => {
+    await app.press('Бүртгэлтэй сургууль: Жагсаалтаас сонгох');
+    await app.text('84-р сургууль').click();
+  };
+  await app.signIn('collector', '/collector');
+  await chooseSchool();
+  await expect(app.field('Сургуулийн нэрийг бичих')).toHaveCount(0);
+  await app.press('Дүүрэг: Дүүрэг сонгох');
+  await app.text('Баянзүрх').click();
+  await chooseSchool();
+  await app.press('Ажлаа эхлүүлэх');
+
+  const schoolId = schools.find({ name: '84-р сургууль' })?.id;
+  expect(await backend.received('startCollectionSession')).toEqual({ schoolId });
+  await app.sees('Ажиллаж байна');
+});
+
 test('a retry after a lost answer records once; the next pupil starts afresh', async ({
   app,
   backend,
@@ -121,7 +142,7 @@ test('a pupil registered on the spot signs in with the credentials shown', async
     age: 11,
     sessionId,
   });
-  await app.press('Болих');
+  await expect(app.button('Болих')).toBeDisabled();
   await app.page.getByTestId('backdrop').dispatchEvent('click');
   await app.page.keyboard.press('Escape');
   release();

@@ -98,6 +98,27 @@ test('the personal code leads the collector to the pupil', async ({ app, otherAp
   await otherApp.sees('Болдын Анужин', '24681357');
 });
 
+test('a pupil without a code is told whom to ask', async ({ app, backend }) => {
+  backend.patch(`users/${ACCOUNTS.pupil.uid}`, { childCode: undefined });
+  await app.signIn('pupil', '/child');
+  await app.text('Сургууль дээр энэ кодоо үзүүлнэ.').click();
+  await app.sees('Код хараахан үүсээгүй');
+  await expect(app.role('img', 'Миний QR')).toHaveCount(0);
+});
+
+test('the history is narrowed by status and month, and its totals are not', async ({ app }) => {
+  await app.signIn('pupil', '/child/history');
+  await app.sees('4 тушаалт');
+  await app.press('Төлөв: Бүх тушаалт');
+  await app.role('dialog').getByText('Хүчингүй').click();
+  await app.sees('1 тушаалт');
+
+  await app.press('Хугацаа: Бүх хугацаа');
+  await app.text(/ сар \(1\)$/).click();
+  await app.sees('0 тушаалт', 'Хайлтад тохирох тушаалт алга.');
+  await seesFigures(app, 'Тушаасан удаа: 3');
+});
+
 test('the list of items leaves out what is withdrawn and leads to the price guide', async ({
   app,
 }) => {

@@ -2,9 +2,10 @@ import { isPupilAge } from './pupil-age';
 
 /** The texts of the form with which staff register a pupil on the spot. */
 export const EMPTY_REGISTRATION = { name: '', age: '', className: '' };
+export type Registration = typeof EMPTY_REGISTRATION;
 
 /** The pupil to register, or the first field that is at fault. */
-export function checkRegistration(fields: typeof EMPTY_REGISTRATION) {
+export function checkRegistration(fields: Registration) {
   const displayName = fields.name.trim();
   const age = Number(fields.age);
   if (!displayName) return { fault: 'name' } as const;

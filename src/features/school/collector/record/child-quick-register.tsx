@@ -1,11 +1,9 @@
 import { useState } from 'react';
 import { Text, View } from 'react-native';
 
-import { digitsOf } from '@/core/format/phone';
 import { useT } from '@/core/language/use-t';
 import { useAction } from '@/core/use-action';
-import { HStack, InlineNote, ModalSheet, PrimaryButton, SecondaryButton } from '@/design-system';
-import { SP } from '@/design-system/theme';
+import { InlineNote, ModalSheet, PrimaryButton, SecondaryButton } from '@/design-system';
 import { staffCreateChild, type ChildCredentials } from '@/domain/school/calls';
 import type { CollectionSession } from '@/domain/school/records';
 import { checkRegistration, EMPTY_REGISTRATION } from '@/domain/school/registration';
@@ -13,7 +11,7 @@ import { CredRow } from '@/widgets/school/cred-row';
 import { schoolStyles as shared } from '@/widgets/school/styles';
 
 import { COLLECTOR_ACCENT } from '../../accents';
-import { CaptionedField } from './captioned-field';
+import { RegistrationFields } from './registration-fields';
 import type { Pupil } from './use-recording';
 
 const OBJECTIONS = { name: 'Сурагчийн нэрийг оруулна уу.', age: 'Насыг 5-19 хооронд бичнэ үү.' };
@@ -59,36 +57,14 @@ export function ChildQuickRegister({ session, onClose, onDone }: ChildQuickRegis
         {session.schoolName ? (
           <Text style={shared.name}>{`${t('Сургууль')}: ${session.schoolName}`}</Text>
         ) : null}
-        <CaptionedField
-          label={t('Сурагчийн нэр')}
-          placeholder={t('Овог нэр')}
-          maxLength={80}
-          value={fields.name}
-          onChangeText={(name) => setFields({ ...fields, name })}
-        />
-        <HStack gap={SP.sm}>
-          <CaptionedField
-            label={t('Нас')}
-            placeholder="12"
-            keyboardType="number-pad"
-            value={fields.age}
-            onChangeText={(age) => setFields({ ...fields, age: digitsOf(age).slice(0, 2) })}
-            style={shared.fill}
-          />
-          <CaptionedField
-            label={t('Анги')}
-            placeholder="6а"
-            maxLength={40}
-            value={fields.className}
-            onChangeText={(className) => setFields({ ...fields, className })}
-            style={shared.fill}
-          />
-        </HStack>
+        <RegistrationFields fields={fields} onChange={setFields} />
         <InlineNote>{error}</InlineNote>
         <PrimaryButton accent={COLLECTOR_ACCENT.fg} disabled={busy} onPress={run}>
           {busy ? t('Бүртгэж байна…') : t('Бүртгэх')}
         </PrimaryButton>
-        <SecondaryButton onPress={busy ? undefined : onClose}>{t('Болих')}</SecondaryButton>
+        <SecondaryButton disabled={busy} onPress={onClose}>
+          {t('Болих')}
+        </SecondaryButton>
       </View>
     </ModalSheet>
   );
