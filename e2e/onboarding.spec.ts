@@ -78,6 +78,13 @@ test('a rejection shows its reason and allows a new upload', async ({ app, backe
   await app.isAt('/org');
 });
 
+test('a rejection without a reason is given the usual one', async ({ app, backend }) => {
+  await app.signIn('kycSubmitted');
+  await app.sees(WAITING);
+  backend.patch(`users/${ACCOUNTS.kycSubmitted.uid}`, { kycStatus: 'rejected' });
+  await app.sees('Баримт бичиг шаардлага хангаагүй.');
+});
+
 test('each upload has its own mark, holds the form back, and reports its failure', async ({
   app,
   backend,
@@ -87,10 +94,13 @@ test('each upload has its own mark, holds the form back, and reports its failure
   await app.pickPhoto(app.button(PERMIT), { bytes: 10 * 1024 * 1024 + 1 });
   await expect(app.text('Файл 10MB-аас бага байх ёстой.')).toBeInViewport();
 
-  const letGo = backend.holdCall('getR2UploadUrl');
+  const letGo = backend.holdRequest('/storage');
   await app.pickPhoto(app.button(CERTIFICATE));
+  await expect.poll(() => backend.requestsTo('/storage').length).toBeGreaterThan(0);
+  backend.failCall('getR2UploadUrl', 'Түр саатлаа.');
   await app.pickPhoto(app.button(PERMIT));
-  await expect(app.button(/ачаалж байна…/)).toHaveCount(2);
+  await app.sees(/^Ачаалахад алдаа гарлаа \(.+\): Түр саатлаа\.$/);
+  await expect(app.button(/ачаалж байна…/)).toHaveAccessibleName(CERTIFICATE);
   await expect(app.button('Илгээх')).toBeDisabled();
 
   backend.failWrite('kycDocs');
@@ -116,5 +126,5 @@ test('the form offers a retry when the profile cannot be read, and follows an ap
   await app.doesNotSee(CERTIFICATE);
 
   backend.patch(profile, { status: 'active' });
-  await app.isAt(/^\/ctr/);
+  await app.isAt('/ctr');
 });

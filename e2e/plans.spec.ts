@@ -69,7 +69,7 @@ test.describe('with a plan required up front', () => {
     await otherApp.signIn('orgLapsed');
     await otherApp.isAt('/plan');
     await otherApp.press('Буцах');
-    await otherApp.isAt(/^\/(intro|login|signup)/);
+    await otherApp.isAt('/signup');
 
     backend.holdRead('subscriptions');
     await app.signIn('org', '/plan');
@@ -152,6 +152,18 @@ test('auto-renew moves at once, and reverts when refused', async ({ app, backend
   await expect(toggle).toBeChecked();
 });
 
+test('a lapsed account stays on the subscription screen, one that staff suspend does not', async ({
+  app,
+  backend,
+}) => {
+  await app.signIn('orgLapsed', SUBSCRIPTION);
+  await app.sees(/^Таны захиалга идэвхгүй болсон тул/, 'Хугацаа дууссан');
+  await expect(app.role('switch', /^Автоматаар сунгах/)).toBeDisabled();
+
+  backend.patch(`users/${ACCOUNTS.orgLapsed.uid}`, { suspendedAt: new Date() });
+  await app.isAt('/suspended');
+});
+
 test.describe('the join flow', () => {
   test('follows a payment that is made after the tab was closed', async ({ app, backend }) => {
     await app.signIn('center', '/join/ctr-plan');
@@ -169,7 +181,13 @@ test.describe('the join flow', () => {
     await app.sees('3 сар багц идэвхжлээ.', '₮ 30,000');
     // An account that is already active is passed on through the address step to its home.
     await app.press(CONTINUE);
-    await app.isAt(/^\/ctr/);
+    await app.isAt('/ctr');
+  });
+
+  test('is led on by the return link of a paid checkout', async ({ app }) => {
+    await app.signIn('org', '/join/org-plan');
+    await app.checkout(payButton(app));
+    await app.isAt('/org');
   });
 
   test('in test mode does not poll, and leaves the pay button usable', async ({ app, backend }) => {
@@ -220,4 +238,15 @@ test('the return link forwards inside the app and never leaves it', async ({ app
   await app.restart('/payment/return?next=/.//evil.example');
   await app.sees('Хуудас олдсонгүй.');
   expect(new URL(app.page.url()).origin).toBe(baseURL);
+});
+
+test('the return link waits only so long for a profile', async ({ app, backend }) => {
+  backend.holdRead(`users/${ACCOUNTS.household.uid}`);
+  await app.page.clock.install();
+  await app.signIn('household', `/payment/return?next=${SUBSCRIPTION}`);
+  await expect(async () => {
+    await app.page.clock.fastForward(1000);
+    expect(app.page.url()).not.toContain('/payment/return');
+  }).toPass({ intervals: [200] });
+  await app.isAt(SUBSCRIPTION);
 });

@@ -1,12 +1,13 @@
 import { openAuthSessionAsync } from 'expo-web-browser';
 
 import { appLink } from './app-link';
-import { whileTabOpen } from './open-tabs';
+import { whileTabOpen, type TabOptions } from './open-tabs';
 
 /**
  * Shows a page in an in-app browser tab and resolves once the tab has closed: by the user's hand,
  * or because the page led to a link of this app. Rejects when no tab opens.
  */
-export async function openBrowserTab(url: string): Promise<void> {
-  await whileTabOpen(() => openAuthSessionAsync(url, appLink('/')));
+export async function openBrowserTab(url: string, { followLink }: TabOptions = {}): Promise<void> {
+  const show = () => openAuthSessionAsync(url, appLink('/'));
+  await (followLink ? show() : whileTabOpen(show));
 }

@@ -1,3 +1,8 @@
+export interface TabOptions {
+  /** The app goes where the link that closes the tab leads. By default it stays where it is. */
+  followLink?: boolean;
+}
+
 /** Android reports the closing of a tab and the link that closed it separately, in either order. */
 const LATE_LINK_MS = 3000;
 

@@ -50,7 +50,7 @@ export function InfoRow({
 const styles = StyleSheet.create({
   row: { paddingVertical: 5 },
   divided: { paddingVertical: 10, borderBottomWidth: 0.5, borderBottomColor: TOKENS.hairline },
-  label: font(13, '400', TOKENS.inkMuted, { maxWidth: '65%' }),
+  label: font(13, '400', TOKENS.inkMuted, { flexShrink: 0, maxWidth: '65%' }),
   value: font(13, '500', TOKENS.ink, { flexShrink: 1, textAlign: 'right' }),
   strongLabel: font(14, '600'),
   strongValue: font(16, '700'),

@@ -23,6 +23,12 @@ test('the return link is left to the paying screen only while that screen waits 
   expect(isAwaitedReturn(RETURN)).toBe(false);
 });
 
+test('the return link is followed from a tab that was opened to follow it', async () => {
+  const tab = openBrowserTab('https://pay.example/1', { followLink: true });
+  expect(isAwaitedReturn(RETURN)).toBe(false);
+  await tab;
+});
+
 test('a tab that failed to open is not waited for', async () => {
   jest.mocked(openAuthSessionAsync).mockRejectedValueOnce(new Error('No browser'));
   await expect(openBrowserTab('https://pay.example/1')).rejects.toThrow('No browser');

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, Text } from 'react-native';
 
 import { useT } from '@/core/language/use-t';
-import { useAction } from '@/core/use-action';
+import { useFinalAction } from '@/core/use-final-action';
 import { Card, CheckRow, ErrorNote, PrimaryButton } from '@/design-system';
 import { font, RADIUS, SP, TOKENS } from '@/design-system/theme';
 import type { AgreementRole } from '@/domain/membership/agreement';
@@ -18,19 +18,15 @@ interface ContractSignProps {
 export function ContractSign({ role, onDone }: ContractSignProps) {
   const t = useT();
   const { title, body, loading } = useAgreementText(role);
-  const [signed, setSigned] = useState(false);
 
   // Consent belongs to the text that was read: another text starts unticked.
   const [consent, setConsent] = useState({ title, body, given: false });
   if (consent.title !== title || consent.body !== body) setConsent({ title, body, given: false });
 
-  const signing = useAction(async () => {
+  const { run, busy, error } = useFinalAction(async () => {
     await signContract({ acceptedTerms: true });
-    setSigned(true);
     onDone?.();
   }, 'Баталгаажуулахад алдаа гарлаа.');
-  // After a signing the card stays busy until its holder replaces it.
-  const busy = signing.busy || signed;
 
   return (
     <Card style={styles.card}>
@@ -47,11 +43,11 @@ export function ContractSign({ role, onDone }: ContractSignProps) {
       >
         {t('Гэрээний нөхцөлтэй танилцаж, зөвшөөрч байна')}
       </CheckRow>
-      <ErrorNote>{signing.error ? t(signing.error) : null}</ErrorNote>
+      <ErrorNote>{error ? t(error) : null}</ErrorNote>
       <PrimaryButton
         accent={TOKENS.green}
         disabled={busy || loading || !consent.given}
-        onPress={() => void signing.run()}
+        onPress={() => void run()}
       >
         {busy ? t('Баталгаажуулж байна…') : t('Зөвшөөрч баталгаажуулах')}
       </PrimaryButton>

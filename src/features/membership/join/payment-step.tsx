@@ -9,7 +9,7 @@ import { JOIN_STEP_COUNT, joinPath } from './join-steps';
 import { PaymentBody } from './payment-body';
 import { usePaymentFlow, type PaymentFlow } from './use-payment-flow';
 
-/** Shows how the newest payment stands. It moves on only by its button. */
+/** Shows how the newest payment stands. Only its button and the return link lead on. */
 export function PaymentStep({ role }: { role: BusinessRole }) {
   const t = useT();
   const flow = usePaymentFlow();

@@ -28,7 +28,7 @@ export function PlanStep({ role }: { role: BusinessRole }) {
       joinPath(role, 'address'),
     );
     go(href(joinPath(role, 'payment'), { mock: mock && !activated ? '1' : undefined }));
-    if (!activated && !mock && checkoutUrl) await openBrowserTab(checkoutUrl);
+    if (!activated && !mock && checkoutUrl) await openBrowserTab(checkoutUrl, { followLink: true });
   }, JOIN_FAILURE);
 
   return (

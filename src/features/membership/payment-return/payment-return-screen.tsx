@@ -10,7 +10,7 @@ import { returnTarget } from './return-target';
 
 const REFUSED_AFTER_MS = 1500;
 
-/** Forwards a payer whom no screen is waiting for, as when the app was closed during the payment. */
+/** Forwards a payer whom no screen is waiting for: in the join flow, or after the app was closed. */
 export function PaymentReturnScreen() {
   const { go } = useNav();
   const focused = useScreenFocused();

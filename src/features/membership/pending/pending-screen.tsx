@@ -34,7 +34,7 @@ export function PendingScreen() {
   const t = useT();
   const { user, claims, loading } = useAuth();
   const { profile } = useUserProfile({ keepOnError: true });
-  const { next, rejection } = reviewProgress(profile);
+  const { next, rejected } = reviewProgress(profile);
   const role = businessRole(claims.type);
   useForward(user || loading ? next : '/', profile?.status === 'active');
 
@@ -42,7 +42,11 @@ export function PendingScreen() {
   if (!user) return <CenteredMessage>{t('Чиглүүлж байна…')}</CenteredMessage>;
   return (
     <OnboardScaffold>
-      {rejection ? <Rejected role={role} reason={rejection} /> : <Waiting role={role} />}
+      {rejected ? (
+        <Rejected role={role} reason={profile?.kycRejectionReason} />
+      ) : (
+        <Waiting role={role} />
+      )}
       <WaysOut />
     </OnboardScaffold>
   );
@@ -66,7 +70,7 @@ function Waiting({ role }: { role: BusinessRole }) {
   );
 }
 
-function Rejected({ role, reason }: { role: BusinessRole; reason: string }) {
+function Rejected({ role, reason }: { role: BusinessRole; reason?: string }) {
   const t = useT();
   const { go } = useNav();
   return (
@@ -76,7 +80,9 @@ function Rejected({ role, reason }: { role: BusinessRole; reason: string }) {
         title={t('Бүртгэл татгалзсан')}
         text={t('Та доорх тайлбарыг уншаад баримтаа дахин ачаална уу.')}
       />
-      <ErrorNote style={styles.reason}>{t(reason)}</ErrorNote>
+      <ErrorNote style={styles.reason}>
+        {reason || t('Баримт бичиг шаардлага хангаагүй.')}
+      </ErrorNote>
       <PrimaryButton accent={roleAccent(role).fg} onPress={() => go(joinPath(role, 'kyc'))}>
         {t('Баримт дахин ачаалах')}
       </PrimaryButton>

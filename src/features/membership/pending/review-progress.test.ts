@@ -4,8 +4,7 @@ import { reviewProgress } from './review-progress';
 
 test.each([
   [{ kycStatus: 'submitted' }, {}],
-  [{ kycStatus: 'rejected', kycRejectionReason: 'Бүдэг' }, { rejection: 'Бүдэг' }],
-  [{ kycStatus: 'rejected' }, { rejection: 'Баримт бичиг шаардлага хангаагүй.' }],
+  [{ kycStatus: 'rejected' }, { rejected: true }],
   [{ kycStatus: 'rejected', status: 'active' }, { next: '/ctr' }],
   [{ kycStatus: 'none' }, { next: '/join/ctr-kyc' }],
   [{ kycStatus: 'approved', status: 'suspended' }, { next: '/profile/subscription' }],
