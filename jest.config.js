@@ -13,7 +13,6 @@ const ES_MODULE_PACKAGES = [
   'lucide-react-native',
   'firebase',
   '@firebase',
-  '@shopify',
 ];
 
 module.exports = {
