@@ -3,12 +3,12 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { useT } from '@/core/language/use-t';
 import { useNav } from '@/core/navigation/use-nav';
-import { Dot, HStack, IconChevronLeft, LogoEmblem, RichText, Tap } from '@/design-system';
+import { Dot, HStack, IconChevronLeft, RichText, Tap } from '@/design-system';
 import { font, MAX_W, TOKENS, TYPE } from '@/design-system/theme';
 
+import { BrandBlock } from './brand-block';
 import { FrameScroll } from './frame-scroll';
 import { headerStyles } from './header-styles';
-import { Wordmark } from './wordmark';
 
 interface MobileAuthShellProps {
   title?: string;
@@ -39,16 +39,7 @@ function TopBar() {
       >
         <IconChevronLeft size={18} />
       </Tap>
-      <HStack
-        accessible
-        accessibilityRole="header"
-        aria-label="Velmora"
-        gap={6}
-        style={styles.fill}
-      >
-        <LogoEmblem size={38} />
-        <Wordmark size={19} />
-      </HStack>
+      <BrandBlock emblemSize={38} wordSize={19} />
     </View>
   );
 }
@@ -97,7 +88,6 @@ const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: TOKENS.bg },
   bar: { gap: 8, paddingLeft: 12 },
   pressed: { backgroundColor: TOKENS.chipBg },
-  fill: { flex: 1 },
   content: { maxWidth: MAX_W.form, paddingTop: 16, paddingHorizontal: 20, paddingBottom: 28 },
   identity: { marginBottom: 20 },
   brandSub: { marginBottom: 12 },

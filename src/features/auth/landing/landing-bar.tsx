@@ -2,10 +2,10 @@ import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { useLang, useT } from '@/core/language/use-t';
-import { HStack, IconMenu, LogoEmblem, Tap } from '@/design-system';
+import { IconMenu, Tap } from '@/design-system';
 import { font, SP } from '@/design-system/theme';
+import { BrandBlock } from '@/widgets/frames/brand-block';
 import { headerStyles } from '@/widgets/frames/header-styles';
-import { Wordmark } from '@/widgets/frames/wordmark';
 
 /** The button speaks the language that it switches to. */
 const LANGUAGE_SWITCH = {
@@ -42,16 +42,7 @@ export function LandingBar({ onOpenMenu }: { onOpenMenu: () => void }) {
 
   return (
     <View style={[headerStyles.bar, styles.bar]}>
-      <HStack
-        accessible
-        accessibilityRole="header"
-        aria-label="Velmora"
-        gap={6}
-        style={styles.brand}
-      >
-        <LogoEmblem size={44} />
-        <Wordmark />
-      </HStack>
+      <BrandBlock emblemSize={44} />
       <HeaderButton wide label={label} onPress={() => setLang(to)}>
         <Text style={styles.language}>{text}</Text>
       </HeaderButton>
@@ -64,7 +55,6 @@ export function LandingBar({ onOpenMenu }: { onOpenMenu: () => void }) {
 
 const styles = StyleSheet.create({
   bar: { gap: SP.sm, paddingLeft: SP.lg },
-  brand: { flex: 1 },
   wide: { width: 'auto', minWidth: 38, paddingHorizontal: 14 },
   language: font(13, '700'),
 });
