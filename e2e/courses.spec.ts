@@ -2,6 +2,7 @@ import { ACCOUNTS } from '../dev-backend/seed/accounts';
 import { expect, test } from './support/test';
 
 const WALLET = `wallets/${ACCOUNTS.household.uid}`;
+const HANDOUT = '📄 Санамж хуудас';
 const BOOK = /^Сургалт захиалах/;
 
 test('a free course is booked, found in the bookings, and its lesson played', async ({
@@ -31,12 +32,48 @@ test('a free course is booked, found in the bookings, and its lesson played', as
   await expect(booking).toContainText('Баталгаажсан');
   await booking.getByRole('button', { name: 'Сургалтаа үзэх' }).click();
 
-  await app.sees('1. Хуванцрын тэмдэглэгээ', '2. Цаас, шил, металл', '📄 Санамж хуудас');
+  await app.sees('1. Хуванцрын тэмдэглэгээ', '2. Цаас, шил, металл', HANDOUT);
   const video = app.page.getByTitle('Хуванцрын тэмдэглэгээ').last();
   await video.evaluate((player: HTMLVideoElement) => player.play());
   await expect
     .poll(() => video.evaluate((player: HTMLVideoElement) => player.currentTime))
     .toBeGreaterThan(0.2);
+
+  const [file] = await Promise.all([app.page.waitForEvent('popup'), app.text(HANDOUT).click()]);
+  await expect(file).toHaveURL(/home-sorting-lesson-1/);
+});
+
+test('points alone pay for a course, with no payment page', async ({ app, backend }) => {
+  backend.patch(WALLET, { pointsBalance: 2500 });
+  await app.signIn('household', '/courses/advice');
+  await app.role('radio', 'Оноогоор төлөх').click();
+  await app.sees('2,000 оноо ашиглана.', '0₮');
+  await app.press('Оноогоор захиалах');
+
+  await expect(app.role('group', /зөвлөгөө/)).toContainText(
+    /Баталгаажсан.*\(2,000 оноо\).*Оноогоор төлсөн.*Оноогоор/,
+  );
+  expect(backend.get(WALLET)).toMatchObject({ pointsBalance: 500 });
+  expect(app.page.context().pages()).toHaveLength(1);
+  expect(backend.callsTo('confirmPendingPayment')).toEqual([]);
+});
+
+test('a full course takes no booking, and only the newest booking of a course counts', async ({
+  app,
+  backend,
+}) => {
+  await app.signIn('household', '/courses/upcycling');
+  await app.sees('Та энэ сургалтад бүртгэгдсэн байна.');
+
+  backend.put('bookings/later', {
+    userUid: ACCOUNTS.household.uid,
+    courseId: 'upcycling',
+    status: 'cancelled',
+    createdAt: new Date(),
+  });
+  await expect(app.button('Суудал дүүрсэн')).toBeDisabled();
+  await app.sees('Дүүрсэн');
+  await app.doesNotSee(/^Та бүртгэгдсэн\./);
 });
 
 test('points and money together take a seat', async ({ app, otherApp, backend }) => {

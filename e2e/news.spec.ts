@@ -49,6 +49,49 @@ test('in English: search and filter, open an article, react, take it back, comme
   await app.sees('2 comments');
 });
 
+test('a month narrows the list, and is not offered when there is only one', async ({
+  app,
+  backend,
+}) => {
+  const article = (title: string, day: string) => ({
+    title,
+    published: true,
+    publishedAt: new Date(`${day}T12:00:00+08:00`),
+  });
+  backend.clear('news');
+  backend.put('news/spring', article('Хаврын мэдээ', '2024-03-15'));
+  backend.put('news/autumn', article('Намрын мэдээ', '2024-10-02'));
+  await app.signIn('center', '/news');
+
+  await app.press('Хугацаа: Бүх хугацаа');
+  await expect(app.role('dialog')).toContainText(/2024 оны 10 сар \(1\).*2024 оны 3 сар \(1\)/);
+  await app.role('dialog').getByText('2024 оны 3 сар (1)').click();
+  await app.sees('1 мэдээ олдлоо', 'Хаврын мэдээ');
+  await app.doesNotSee('Намрын мэдээ');
+
+  backend.remove('news/autumn');
+  await expect(app.button(/^Хугацаа/)).toHaveCount(0);
+});
+
+test('the header shares the title with the post, and the button the post alone', async ({
+  app,
+  backend,
+}) => {
+  const post = 'https://social.example/posts/1';
+  const shared: ShareData[] = [];
+  await app.page.exposeFunction('reportShare', (content: ShareData) => shared.push(content));
+  await app.page.addInitScript('navigator.share = (content) => reportShare(content)');
+  backend.patch('news/schools', { facebookUrl: post });
+  await app.signIn('household', '/news/schools', { language: 'en' });
+
+  await app.press('Share');
+  await app.press('View the post on Facebook');
+  await expect
+    .poll(() => shared)
+    .toEqual([{ title: SCHOOLS, text: `${SCHOOLS}\n\n${post}` }, { text: post }]);
+  expect(app.openedLinks()).toEqual([]);
+});
+
 test('a reaction that fails gives way to the one that still stands', async ({ app, backend }) => {
   await app.signIn('pupil', '/news/bottles');
   const [like, funny] = [app.button('Таалагдлаа'), app.button('Хөгжилтэй')];

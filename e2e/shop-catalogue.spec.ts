@@ -1,4 +1,4 @@
-import { addToCart, BAGS, CUP, GLOVES, openProduct, searchBox } from './support/shop';
+import { addToCart, BAGS, CUP, GLOVES, openProduct, openShop, searchBox } from './support/shop';
 import { expect, test } from './support/test';
 
 const COMMENT = 'Сэтгэгдэл (заавал биш)';
@@ -114,6 +114,8 @@ test('the catalogue shows from the device while the backend is out of reach', as
   await expect.poll(() => app.stored('offline.v1.products')).toContain(BAGS);
   await expect.poll(() => app.stored('offline.v1.productCategories')).toContain('Өдөр тутам');
 
+  expect(await app.stored('offline.v1.products')).not.toContain('"cap"');
+
   app.expectError(/Could not reach|ERR_|Failed to load/);
   backend.cutConnection();
   await app.restart();
@@ -127,10 +129,7 @@ test('another account finds an empty cart', async ({ app }) => {
 
   await app.switchTo('org');
   await app.isAt('/org');
-  await app
-    .button(/^Дэлгүүр/)
-    .first()
-    .click();
+  await openShop(app);
   await app.press('Сагс');
   await app.sees('Сагс хоосон байна. Бараа сонгож сагсандаа нэмнэ үү.');
 });

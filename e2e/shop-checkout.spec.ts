@@ -1,7 +1,7 @@
 import { ACCOUNTS } from '../dev-backend/seed/accounts';
 import { PLACES } from '../dev-backend/seed/places';
 import type { App } from './support/app';
-import { addToCart, BAGS, CUP, GLOVES, NOTEBOOK } from './support/shop';
+import { addToCart, BAGS, CUP, GLOVES, NOTEBOOK, openShop } from './support/shop';
 import { expect, test } from './support/test';
 
 const NOT_CONFIRMED = /^Төлбөр хараахан баталгаажаагүй байна\./;
@@ -100,6 +100,32 @@ test('a delivery to a picked address adds up with its fee and part points', asyn
   });
   await app.isAt('/org/shop-orders');
   await app.sees('Төлсөн', '13,000₮', '−3,000₮', '15,000₮');
+});
+
+test("the organisation's cart tab starts afresh, and a checkout outlives it", async ({
+  app,
+  backend,
+}) => {
+  backend.setTestMode(true);
+  backend.clear('productOrders');
+  await app.signIn('org', '/org/shop');
+  await addToCart(app, BAGS);
+  await openCart(app);
+  await choose(app, 'Хүргэлт');
+  await app.press('Буцах');
+  await openShop(app);
+  await openCart(app);
+  await expect(app.role('radio', 'Өөрөө авах')).toBeChecked();
+
+  const letGo = backend.holdCall('createProductOrder');
+  await app.press('Төлөх · 3,500₮');
+  await app.press('Буцах');
+  await app.isAt('/org');
+  letGo();
+  await app.isAt('/org/shop-orders');
+  await app.press('Баримт харах');
+  await app.isAt(/^\/org\/receipt\//);
+  await app.sees('₮ 3,500');
 });
 
 test('delivery needs an address, and gives way to pickup once switched off', async ({

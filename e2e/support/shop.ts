@@ -8,6 +8,13 @@ export const NOTEBOOK = 'Дахин боловсруулсан дэвтэр';
 
 export const searchBox = (app: App) => app.field('Бараа хайх…');
 
+/** Opens the catalogue from a home screen. */
+export const openShop = (app: App) =>
+  app
+    .button(/^Дэлгүүр/)
+    .first()
+    .click();
+
 /** Finds a product in the catalogue and opens its sheet. */
 export async function openProduct(app: App, name: string) {
   await searchBox(app).fill(name);

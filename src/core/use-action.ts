@@ -6,6 +6,8 @@ export interface Action<Args extends unknown[]> {
   /** Resolves true when the work succeeded, false when it failed or was already running. */
   run: (...args: Args) => Promise<boolean>;
   busy: boolean;
+  /** The arguments of the run under way, by which a list tells its busy row. */
+  pending: Args | undefined;
   /** The words for the last failure, until the next run. */
   error: string | null;
   /** For a form's own objections, and for clearing. */
@@ -21,9 +23,9 @@ export function useAction<Args extends unknown[]>(
   fallback?: string,
   onError?: (message: string, error: unknown) => void,
 ): Action<Args> {
-  const [busy, setBusy] = useState(false);
+  const [pending, setPending] = useState<Args>();
   const [error, setError] = useState<string | null>(null);
-  // `busy` changes a frame late, which a quick double press would slip through.
+  // `pending` changes a frame late, which a quick double press would slip through.
   const running = useRef(false);
   const latest = useRef({ work, fallback, onError });
   useLayoutEffect(() => {
@@ -33,7 +35,7 @@ export function useAction<Args extends unknown[]>(
   const run = useCallback(async (...args: Args) => {
     if (running.current) return false;
     running.current = true;
-    setBusy(true);
+    setPending(args);
     setError(null);
     try {
       await latest.current.work(...args);
@@ -45,9 +47,9 @@ export function useAction<Args extends unknown[]>(
       return false;
     } finally {
       running.current = false;
-      setBusy(false);
+      setPending(undefined);
     }
   }, []);
 
-  return { run, busy, error, setError };
+  return { run, busy: pending !== undefined, pending, error, setError };
 }

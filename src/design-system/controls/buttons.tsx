@@ -98,12 +98,19 @@ interface ToolbarLinkProps {
   icon: ReactNode;
   onPress: () => void;
   accent?: string;
+  /** Keeps to the width of its label, and leaves the free width to its neighbours. */
+  snug?: boolean;
 }
 
 /** A card-like button that shares a row with its neighbours. */
-export function ToolbarLink({ label, icon, onPress, accent = TOKENS.ink }: ToolbarLinkProps) {
+export function ToolbarLink({ label, icon, onPress, accent = TOKENS.ink, snug }: ToolbarLinkProps) {
   return (
-    <Tap aria-label={label} onPress={onPress} pressedOpacity={0.6} style={styles.toolbarLink}>
+    <Tap
+      aria-label={label}
+      onPress={onPress}
+      pressedOpacity={0.6}
+      style={[styles.toolbarLink, snug && styles.snug]}
+    >
       {icon}
       <Text
         numberOfLines={1}
@@ -142,5 +149,6 @@ const styles = StyleSheet.create({
     borderColor: TOKENS.hairlineStrong,
     backgroundColor: TOKENS.card,
   },
+  snug: { flexGrow: 0 },
   toolbarLabel: font(14, '600', TOKENS.ink, { letterSpacing: -0.2, flexShrink: 1 }),
 });

@@ -8,6 +8,8 @@ import { useUid } from '@/core/identity/use-auth';
 
 import { productCategoryRecord, productOrderRecord, productRecord, reviewRecord } from './records';
 
+const isActive = ({ active }: { active: boolean }) => active;
+
 /** The active rows of a catalogue collection in the staff's order, painted from the cache first. */
 function useCatalogue<Row extends { active: boolean; order: number; name: string }>(
   reader: RecordReader<Row>,
@@ -16,9 +18,9 @@ function useCatalogue<Row extends { active: boolean; order: number; name: string
   const { rows, loading } = useLiveQuery(
     reader,
     { from: [name] },
-    { cache: name, keepOnError: true },
+    { cache: name, worthCaching: isActive, keepOnError: true },
   );
-  const listed = useMemo(() => rows.filter(({ active }) => active).sort(byOrderThenName), [rows]);
+  const listed = useMemo(() => rows.filter(isActive).sort(byOrderThenName), [rows]);
   return { listed, loading };
 }
 

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { useT } from '@/core/language/use-t';
@@ -17,18 +16,16 @@ import { BookingCard } from './booking-card';
 function useCancellation() {
   const t = useT();
   const toast = useToast();
-  const [lastId, setLastId] = useState<string>();
 
-  const { run: cancel, busy } = useAction(
+  const { run: cancel, pending } = useAction(
     async (bookingId: string) => {
-      setLastId(bookingId);
       await cancelBooking({ bookingId });
       toast.success(t('Бүртгэл цуцлагдлаа'));
     },
-    'Цуцлахад алдаа гарлаа.',
-    (message) => toast.error(t(message)),
+    t('Цуцлахад алдаа гарлаа.'),
+    (message) => toast.error(message),
   );
-  return { cancel, cancellingId: busy ? lastId : undefined };
+  return { cancel, cancellingId: pending?.[0] };
 }
 
 /** Every course booking of the account. One that is still unpaid can be cancelled. */

@@ -90,7 +90,7 @@ function BookingForm({ course, form }: { course: Course; form: BookingFormState 
           />
         )}
       </View>
-      <ErrorNote>{booking.error ? t(booking.error) : null}</ErrorNote>
+      <ErrorNote>{booking.error}</ErrorNote>
       <PrimaryButton
         disabled={button.disabled}
         leadingIcon={<Glyph size={18} color={TOKENS.onBrand} />}

@@ -25,7 +25,7 @@ export const CommentCard = memo(function CommentCard({
 
   const remove = () =>
     deleteCourseComment({ courseId, commentId }).catch((failure) =>
-      toast.error(t(errorMessage(failure, 'Устгахад алдаа гарлаа.'))),
+      toast.error(errorMessage(failure, t('Устгахад алдаа гарлаа.'))),
     );
 
   return (

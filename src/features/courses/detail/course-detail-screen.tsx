@@ -94,7 +94,7 @@ function CourseHead({ course }: { course: Course }) {
         compact
         placeholder={t('Сэтгэгдэл бичих…')}
         sendLabel={t('Сэтгэгдэл үлдээх')}
-        failureText="Сэтгэгдэл нэмэхэд алдаа гарлаа."
+        failureText={t('Сэтгэгдэл нэмэхэд алдаа гарлаа.')}
         onSend={(text) => postCourseComment({ courseId, text })}
       />
     </View>

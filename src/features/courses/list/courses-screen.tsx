@@ -82,6 +82,7 @@ function BookingsLink() {
 
   return (
     <ToolbarLink
+      snug
       label={t('Миний бүртгэл')}
       icon={<IconReceipt size={17} color={color} />}
       accent={color}
@@ -92,8 +93,7 @@ function BookingsLink() {
 
 const styles = StyleSheet.create({
   body: { gap: 14, padding: SP.xl },
-  // Outgrows the link beside it, which then keeps to the width of its label.
-  picker: { flex: 100 },
+  picker: { flex: 1 },
   section: { paddingHorizontal: 0, paddingBottom: 0 },
   loader: { paddingVertical: 40 },
 });

@@ -32,12 +32,10 @@ type Way = keyof typeof WAYS;
 /** Gets the signed agreement as a PDF or by e-mail, one at a time, and tells how it went. */
 export function useContractCopy() {
   const t = useT();
-  const [latest, setLatest] = useState<Way>();
   const [note, setNote] = useState<{ tone: 'success' | 'error'; text: string }>();
 
-  const { run, busy } = useAction(async (way: Way) => {
+  const { run, pending } = useAction(async (way: Way) => {
     const { deliver, fallback } = WAYS[way];
-    setLatest(way);
     setNote(undefined);
     try {
       setNote({ tone: 'success', text: await deliver(t) });
@@ -47,5 +45,5 @@ export function useContractCopy() {
     }
   });
 
-  return { running: busy ? latest : undefined, note, request: (way: Way) => void run(way) };
+  return { running: pending?.[0], note, request: (way: Way) => void run(way) };
 }

@@ -22,7 +22,7 @@ export function Comments({ articleId }: { articleId: string }) {
   const count = comments.length;
 
   async function send(text: string) {
-    if (!uid) throw new Error('Сэтгэгдэл бичихийн тулд нэвтэрнэ үү.');
+    if (!uid) throw new Error(t('Сэтгэгдэл бичихийн тулд нэвтэрнэ үү.'));
     await postNewsComment({ articleId, text });
   }
 
@@ -31,7 +31,7 @@ export function Comments({ articleId }: { articleId: string }) {
       <CommentForm
         placeholder={t('Сэтгэгдлээ энд бичнэ үү')}
         sendLabel={t('Илгээх')}
-        failureText="Илгээхэд алдаа гарлаа."
+        failureText={t('Илгээхэд алдаа гарлаа.')}
         maxLength={MAX_COMMENT_LENGTH}
         accent={accent.fg}
         onSend={send}

@@ -32,6 +32,5 @@ export function CategoryPicker({ categories, accent, ...choice }: CategoryPicker
 }
 
 const styles = StyleSheet.create({
-  // Outgrows the link beside it, which then stays as wide as its label.
-  field: { flex: 100 },
+  field: { flex: 1 },
 });

@@ -42,7 +42,7 @@ export function UserShopScreen({ role = 'user' }: { role?: ShopRole }) {
         clearLabel={t('Цэвэрлэх')}
         style={styles.search}
       />
-      <HStack gap={SP.sm}>
+      <HStack gap={SP.sm} justify="flex-end">
         <CategoryPicker
           categories={categories}
           value={categoryId}
@@ -50,6 +50,7 @@ export function UserShopScreen({ role = 'user' }: { role?: ShopRole }) {
           accent={accent}
         />
         <ToolbarLink
+          snug
           label={t('Миний захиалга')}
           icon={<IconReceipt size={17} color={accent.fg} />}
           accent={accent.fg}

@@ -4,8 +4,8 @@ import { StyleSheet, Text } from 'react-native';
 import { fmtMntAfter } from '@/core/format/numbers';
 import { useT } from '@/core/language/use-t';
 import { useNav } from '@/core/navigation/use-nav';
-import { Card, IconChevronRight, IconReceipt, Tap } from '@/design-system';
-import { font, RADIUS, SP, TOKENS, useChromeRole, useRoleAccent } from '@/design-system/theme';
+import { Card, IconChevronRight, IconReceipt, SecondaryButton, Tap } from '@/design-system';
+import { font, SP, TOKENS, useChromeRole, useRoleAccent } from '@/design-system/theme';
 import type { ProductOrder } from '@/domain/shop/records';
 
 import { receiptHref } from '../paths';
@@ -25,15 +25,9 @@ export const OrderCard = memo(function OrderCard({ order, cancelling, onCancel }
     <Card style={styles.card}>
       <OrderSummary order={order} money={fmtMntAfter} />
       {order.status === 'pending_payment' ? (
-        <Tap
-          disabled={cancelling}
-          onPress={() => onCancel(order)}
-          style={[styles.cancel, cancelling && styles.dimmed]}
-        >
-          <Text style={font(13.5, '600', TOKENS.red)}>
-            {cancelling ? t('Цуцалж байна…') : t('Захиалга цуцлах')}
-          </Text>
-        </Tap>
+        <SecondaryButton size="md" tone="red" disabled={cancelling} onPress={() => onCancel(order)}>
+          {cancelling ? t('Цуцалж байна…') : t('Захиалга цуцлах')}
+        </SecondaryButton>
       ) : null}
       <ReceiptLink orderId={order.orderId} />
     </Card>
@@ -57,15 +51,6 @@ function ReceiptLink({ orderId }: { orderId: string }) {
 
 const styles = StyleSheet.create({
   card: { gap: 10, marginBottom: SP.md, paddingBottom: 0 },
-  cancel: {
-    minHeight: 42,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: RADIUS.md,
-    borderWidth: 1,
-    borderColor: TOKENS.red,
-  },
-  dimmed: { opacity: 0.6 },
   link: {
     minHeight: 46,
     flexDirection: 'row',

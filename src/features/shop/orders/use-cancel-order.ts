@@ -1,4 +1,4 @@
-import { useCallback, useState } from 'react';
+import { useCallback } from 'react';
 
 import { groupDigits } from '@/core/format/numbers';
 import { useT } from '@/core/language/use-t';
@@ -12,11 +12,9 @@ export function useCancelOrder() {
   const t = useT();
   const toast = useToast();
   const { confirm, element } = useConfirm();
-  const [lastId, setLastId] = useState<string>();
 
-  const { run, busy } = useAction(
+  const { run, pending } = useAction(
     async (orderId: string) => {
-      setLastId(orderId);
       await cancelProductOrder({ orderId });
       toast.success(t('Захиалга цуцлагдлаа'));
     },
@@ -40,5 +38,5 @@ export function useCancelOrder() {
     [confirm, run, t],
   );
 
-  return { cancellingId: busy ? lastId : undefined, requestCancel, dialog: element };
+  return { cancellingId: pending?.[0], requestCancel, dialog: element };
 }
