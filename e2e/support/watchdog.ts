@@ -7,8 +7,6 @@ const LOCAL = /^(https?:\/\/(localhost|127\.0\.0\.1)[:/]|blob:|data:|about:)/;
 const HARMLESS_ERRORS = [
   // The backend has been cut off on purpose.
   /blocked by CORS policy|Could not reach Cloud Firestore backend/,
-  // A development bundle looks for the bundler's live reload.
-  /WebSocket connection to 'ws:\/\/localhost/,
 ];
 
 /** The SDK's own test of the network after a failure. Like any outside name, it never resolves. */
@@ -44,6 +42,9 @@ export class Watchdog {
       if (LOCAL.test(url) || url.startsWith(SDK_NETWORK_TEST)) return;
       this.seen.push(`Left the machine: ${url}`);
     });
+
+    // A development bundle that finds no bundler to listen to restarts when it loads more code.
+    await context.routeWebSocket(/^ws:\/\/localhost/, () => {});
 
     await context.exposeFunction('reportLink', (url: string) => this.links.push(url));
     await context.addInitScript(`{

@@ -1,5 +1,6 @@
 import { newestFirst } from '@/core/format/calendar';
 import { groupDigits } from '@/core/format/numbers';
+import type { Translate } from '@/core/language/translate';
 import { lookup } from '@/core/lookup';
 import type { PickupOrder } from '@/domain/orders/records';
 
@@ -34,8 +35,13 @@ interface HistorySources {
   orders: readonly Pick<PickupOrder, 'orderId' | 'claimedByCenterName'>[];
 }
 
-export const UNNAMED_PRODUCER = 'Тушаагч';
+const UNNAMED_PRODUCER = 'Тушаагч';
 export const UNNAMED_CENTER = 'Дахивар нөөцийн цэг';
+
+/** The other side's name as shown. Only the word that stands for a missing name is translated. */
+export function counterpartLabel(name: string, t: Translate): string {
+  return name === UNNAMED_PRODUCER || name === UNNAMED_CENTER ? t(name) : name;
+}
 
 const SHORT_UNITS = { kg: 'кг', piece: 'ш', m3: 'м³', tn: 'тн' };
 

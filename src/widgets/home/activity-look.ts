@@ -2,7 +2,7 @@ import { fmtMnt } from '@/core/format/numbers';
 import type { Translate } from '@/core/language/translate';
 import { TONES } from '@/design-system/theme/accents';
 import { TOKENS } from '@/design-system/theme/tokens';
-import { UNNAMED_PRODUCER, type HistoryRow } from '@/domain/settlement/history';
+import { counterpartLabel, type HistoryRow } from '@/domain/settlement/history';
 import { hasSettlementStatus, settlementStatusLook } from '@/domain/settlement/status';
 
 interface ActivityLook {
@@ -28,8 +28,7 @@ export function activityLook(row: Activity, t: Translate): ActivityLook {
   }
   if (row.direction === 'received') return { amount: `+ ${amount}`, amountColor: TOKENS.green };
 
-  // The history puts a word of its own in place of a missing name, and only that is translated.
-  const name = row.counterpartName === UNNAMED_PRODUCER ? t(UNNAMED_PRODUCER) : row.counterpartName;
+  const name = counterpartLabel(row.counterpartName, t);
   return {
     amount,
     amountColor: TOKENS.ink,

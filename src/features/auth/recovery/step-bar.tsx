@@ -17,6 +17,9 @@ export function StepBar({ active }: { active: (typeof STEPS)[number] }) {
       accessible
       accessibilityRole="progressbar"
       aria-label={`${position}: ${name}`}
+      aria-valuemin={0}
+      aria-valuemax={STEPS.length}
+      aria-valuenow={active}
       style={styles.bar}
     >
       <HStack justify="space-between">

@@ -2,6 +2,7 @@ import { memo } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { fmtShortDate } from '@/core/format/dates';
+import { useT } from '@/core/language/use-t';
 import {
   Card,
   HStack,
@@ -12,7 +13,7 @@ import {
   Tap,
 } from '@/design-system';
 import { font, SP, TOKENS, type Accent } from '@/design-system/theme';
-import type { HistoryRow } from '@/domain/settlement/history';
+import { counterpartLabel, type HistoryRow } from '@/domain/settlement/history';
 
 import { RowAmount, RowStatus } from './row-facts';
 
@@ -24,6 +25,7 @@ interface HistoryCardProps {
 
 /** One settlement of the list. */
 export const HistoryCard = memo(function HistoryCard({ row, accent, onOpen }: HistoryCardProps) {
+  const t = useT();
   const date = row.createdAt ? fmtShortDate(new Date(row.createdAt)) : '';
   const phone = row.counterpartPhone;
   // A long status would leave nothing of a summary beside it, so only a phone shares its line.
@@ -41,7 +43,7 @@ export const HistoryCard = memo(function HistoryCard({ row, accent, onOpen }: Hi
         <View style={styles.lines}>
           <HStack gap={SP.sm}>
             <Text numberOfLines={1} style={styles.name}>
-              {row.counterpartName}
+              {counterpartLabel(row.counterpartName, t)}
             </Text>
             <RowAmount row={row} size={14} />
           </HStack>

@@ -6,7 +6,7 @@ import { useT } from '@/core/language/use-t';
 import { dialLink } from '@/core/outside-text';
 import { Divider, HStack, IconPhone, ModalSheet, Tap } from '@/design-system';
 import { font, RADIUS, SP, TOKENS, TYPE, type Accent } from '@/design-system/theme';
-import type { HistoryRow } from '@/domain/settlement/history';
+import { counterpartLabel, type HistoryRow } from '@/domain/settlement/history';
 import { SectionLabel } from '@/features/settlement/captions';
 import { ItemLine } from '@/features/settlement/item-line';
 import { DetailRow } from '@/widgets/history/detail-row';
@@ -33,7 +33,7 @@ export function HistoryDetail({ row, accent, onClose }: HistoryDetailProps) {
       />
       <DetailRow
         label={row.direction === 'given' ? t('Тушаагч') : t('Цэг')}
-        value={row.counterpartName}
+        value={counterpartLabel(row.counterpartName, t)}
       />
       {phone ? (
         <DetailRow label={t('Утас')} value={<PhoneButton phone={phone} accent={accent} />} />

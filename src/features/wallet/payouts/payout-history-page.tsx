@@ -57,7 +57,6 @@ export function PayoutHistoryPage() {
           </Loaded>
         }
       >
-        {' '}
         <Text style={styles.note}>
           {t('Долоо хоног бүр үлдэгдлээс тайлан үүсч, банкны шилжүүлгийн дараа төлбөртэй болно.')}
         </Text>
