@@ -102,6 +102,26 @@ test('a buying point completes its profile and passes the gate', async ({ app, b
   await app.doesNotSee('Профайлаа гүйцээнэ үү');
 });
 
+test('a buying point opens on Sundays, and loses the documents row when staff ask for none', async ({
+  app,
+  backend,
+}) => {
+  await app.signIn('center', '/ctr/profile');
+  await app.press('Засах');
+  await app.role('switch', /^Ням/).click();
+  await app.field(/^Нэмэлт тайлбар/).fill(' Баяраар амарна ');
+  await app.press('Хадгалах');
+
+  await app.sees('Баяраар амарна', 'Бичиг баримт');
+  await app.doesNotSee('Амарна');
+  expect(await backend.received('updateUserProfile')).toMatchObject({
+    updates: { profile: { weekHours: { sun: { from: expect.any(String) } } } },
+  });
+
+  backend.publish({ kycDocsEnabled: false });
+  await app.doesNotSee('Бичиг баримт');
+});
+
 test('a new photo shows in the header and starts the wait', async ({ app, backend }) => {
   const avatar = app.button('Профайл зураг солих');
   await app.signIn('household', '/user/profile');

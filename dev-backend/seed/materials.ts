@@ -23,9 +23,9 @@ const CATALOGUE: Row[] = [
 
 const SIZES: Record<string, SizeVariant[]> = {
   tyre: [
-    { label: 'Суудлын машин', priceMnt: 1500 },
+    { label: 'Суудлын машин', priceMnt: 1500, icon: 'Car' },
     { label: 'Жийп', priceMnt: 2500 },
-    { label: 'Ачааны машин', priceMnt: 6000 },
+    { label: 'Ачааны машин', priceMnt: 6000, icon: 'Truck' },
   ],
   battery: [
     { label: 'Жижиг', priceMnt: 12000 },
@@ -36,6 +36,7 @@ const SIZES: Record<string, SizeVariant[]> = {
 /** Staff choose an icon where the name suggests a poor one. */
 const ICONS: Record<string, string> = {
   plastic: 'Milk',
+  tyre: 'CircleDot',
   battery: 'BatteryCharging',
   rubble: 'BrickWall',
 };
