@@ -1,5 +1,5 @@
 import type { BuyListEntry } from '@/core/identity/account';
-import type * as calls from '@/domain/centers/buy-list-calls';
+import type * as calls from '@/domain/centers/calls';
 
 import type { Handlers } from '../engine/handlers';
 import { refuse } from '../engine/refusal';

@@ -1,5 +1,6 @@
 import type * as calls from '@/domain/account/signup-calls';
 import type * as pupilCalls from '@/domain/school/account-calls';
+import { CHILD_CODE_LENGTH } from '@/domain/school/child-qr';
 import { isValidUsername, usernameToEmail } from '@/domain/school/login-name';
 import { ageProblem } from '@/domain/school/pupil-age';
 
@@ -11,8 +12,6 @@ import { landingStats } from '../engine/platform';
 import { refuse } from '../engine/refusal';
 import { users, type User } from '../engine/users';
 import { redeemEmailCode, requireSoundPassword } from './credentials';
-
-const CHILD_CODE_LENGTH = 8;
 
 type NewAccount = Omit<User, 'email' | 'pushEnabled'>;
 

@@ -42,3 +42,6 @@ export function clockTime(moment: Moment): string {
 export function newestFirst<Row>(timeOf: (row: Row) => Moment | undefined) {
   return (a: Row, b: Row) => Number(timeOf(b) ?? 0) - Number(timeOf(a) ?? 0);
 }
+
+/** The commonest such comparer: by `createdAt`. */
+export const lastCreatedFirst = newestFirst((row: { createdAt?: Moment }) => row.createdAt);

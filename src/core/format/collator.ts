@@ -6,7 +6,19 @@ export function compareMn(a: string, b: string): number {
   return collator.compare(a, b);
 }
 
-/** A comparer for staff-ordered lists: by `order`, ties by name. */
-export function byOrderThenName<Row extends { order?: number; name: string }>(a: Row, b: Row) {
-  return (a.order ?? 0) - (b.order ?? 0) || compareMn(a.name, b.name);
+interface Ordered {
+  order?: number;
+}
+
+/** A comparer for staff-ordered lists. */
+export const byOrder = (a: Ordered, b: Ordered) => (a.order ?? 0) - (b.order ?? 0);
+
+/** As `byOrder`, ties by name. */
+export function byOrderThenName<Row extends Ordered & { name: string }>(a: Row, b: Row) {
+  return byOrder(a, b) || compareMn(a.name, b.name);
+}
+
+/** As `byOrder`, ties by title. */
+export function byOrderThenTitle<Row extends Ordered & { title: string }>(a: Row, b: Row) {
+  return byOrder(a, b) || compareMn(a.title, b.title);
 }

@@ -15,7 +15,12 @@ export function formatUnit(unit: string): string {
   return lookup(UNIT_LABELS, unit)?.[currentLang()] ?? unit;
 }
 
-/** "1,200₮/кг" */
+/** "1,200₮/кг", with a dash in place of a missing price. */
+export function formatPricePerUnit(price: number | null | undefined, unit: string): string {
+  return `${typeof price === 'number' ? groupDigits(price) : '—'}₮/${formatUnit(unit)}`;
+}
+
+/** The same for a material at one of its rates. */
 export function formatRate(material: { unit: string }, rate: { pricePerUnitMnt: number }): string {
-  return `${groupDigits(rate.pricePerUnitMnt)}₮/${formatUnit(material.unit)}`;
+  return formatPricePerUnit(rate.pricePerUnitMnt, material.unit);
 }

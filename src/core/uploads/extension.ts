@@ -1,3 +1,5 @@
+import type { LocalFile } from '@/core/device/local-file';
+
 const FALLBACK = 'webp';
 const MAX_LENGTH = 5;
 
@@ -18,3 +20,6 @@ function extFromType(type: string): string {
 /** The extension under which a file is stored: from its name, else from its type. */
 export const extensionOf = (name: string | undefined, type: string) =>
   extFromName(name) ?? extFromType(type);
+
+/** The file without its name, so that its type decides the extension. */
+export const unnamed = ({ uri, type, size }: LocalFile): LocalFile => ({ uri, type, size });

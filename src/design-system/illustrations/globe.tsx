@@ -1,4 +1,3 @@
-import { useId } from 'react';
 import Svg, {
   Circle,
   Defs,
@@ -11,11 +10,12 @@ import Svg, {
 } from 'react-native-svg';
 
 import { SHADOW_INK, Stroke, WHITE, type StickerProps } from './canvas';
+import { useSvgId } from './use-svg-id';
 
 /** The banner art: a green globe between leaves and sparkles. */
 export function GlobeIllustration({ size = 104 }: StickerProps) {
   // Gradient names are global to a page, so each globe needs its own.
-  const suffix = useId().replace(/[^A-Za-z0-9]/g, '');
+  const suffix = useSvgId();
   const globeFill = `globeFill${suffix}`;
   const leafFill = `leafFill${suffix}`;
 

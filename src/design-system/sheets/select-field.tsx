@@ -1,6 +1,7 @@
 import { useState, type ReactNode } from 'react';
 import { StyleSheet, Text, type StyleProp, type ViewStyle } from 'react-native';
 
+import { toggled } from '@/core/toggled';
 import { Tap } from '@/design-system/controls/tap';
 import { Dot } from '@/design-system/display/dot';
 import { IconChevronDown } from '@/design-system/icons';
@@ -60,9 +61,7 @@ export function SelectField<Id extends string>(props: SelectFieldProps<Id>) {
     } else if (id === null) {
       props.onChange([]);
     } else {
-      props.onChange(
-        chosen.includes(id) ? chosen.filter((other) => other !== id) : [...chosen, id],
-      );
+      props.onChange(toggled(chosen, id));
     }
   };
 

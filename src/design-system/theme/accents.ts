@@ -39,8 +39,11 @@ export function roleAccent(role?: string | null): Accent {
   }
 }
 
+export const USER_ACCENT = roleAccent('user');
 export const ORG_ACCENT = roleAccent('org');
 export const CTR_ACCENT = roleAccent('ctr');
+export const PUPIL_ACCENT = roleAccent('child');
+export const COLLECTOR_ACCENT = roleAccent('collector');
 
 /** Marks handing in recyclables, where the account earns. */
 export const EARN_ACCENT: Accent = TONES.brand;

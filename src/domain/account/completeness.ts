@@ -1,3 +1,4 @@
+import { digitsOf } from '@/core/format/phone';
 import type { UserProfile } from '@/core/identity/account';
 
 /** No account type needs a bank account, so only the vehicles count. */
@@ -22,7 +23,7 @@ const FIELDS = {
   },
   phone: {
     label: 'Утасны дугаар',
-    filled: ({ phone = '' }) => phone.replace(/\D/g, '').length >= 8,
+    filled: ({ phone }) => digitsOf(phone).length >= 8,
   },
   acceptedMaterials: {
     label: 'Хүлээн авах материал',

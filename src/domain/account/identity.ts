@@ -1,3 +1,4 @@
+import { initialsOf } from '@/core/format/initials';
 import type { UserProfile } from '@/core/identity/account';
 import type { RoleGroup } from '@/core/navigation/role-groups';
 
@@ -19,14 +20,6 @@ export interface Identity {
   initials: string;
   tone: (typeof ROLES)[RoleGroup]['tone'];
   photoURL?: string;
-}
-
-/** The first letters of the first two words, or the first two letters of a single word. */
-export function initialsOf(name?: string | null): string {
-  // Split by code point, so that a name that starts with an emoji keeps it whole.
-  const [first, second] = (name?.match(/\S+/g) ?? []).map((word) => Array.from(word));
-  if (!first) return '?';
-  return (second ? [first[0], second[0]] : first.slice(0, 2)).join('').toUpperCase();
 }
 
 function ownTexts(

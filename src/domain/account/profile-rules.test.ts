@@ -1,7 +1,8 @@
+import { initialsOf } from '@/core/format/initials';
 import { userProfileRecord } from '@/core/identity/account';
 
 import { profileComplete } from './completeness';
-import { deriveIdentity, initialsOf } from './identity';
+import { deriveIdentity } from './identity';
 
 const account = (data: Record<string, unknown>) => userProfileRecord.read('u1', data);
 

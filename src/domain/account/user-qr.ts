@@ -1,6 +1,6 @@
 import { isValidPhone, normalizePhone } from '@/core/format/phone';
+import { PLATFORM_QR_PREFIX } from '@/domain/platform/qr-prefix';
 
-const PLATFORM_PREFIX = 'velm:';
 const ACCOUNT_PREFIX = 'velm:u:';
 
 function nationalPhone(text: string): string | null {
@@ -18,5 +18,5 @@ export function encodeUserQr(phoneText: string | null | undefined): string | nul
 export function decodeUserQr(scanned: string | null | undefined): string | null {
   const text = (scanned ?? '').trim().toLowerCase();
   if (text.startsWith(ACCOUNT_PREFIX)) return nationalPhone(text.slice(ACCOUNT_PREFIX.length));
-  return text.startsWith(PLATFORM_PREFIX) ? null : nationalPhone(text);
+  return text.startsWith(PLATFORM_QR_PREFIX) ? null : nationalPhone(text);
 }

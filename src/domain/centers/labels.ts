@@ -1,3 +1,4 @@
+import { initialsOf } from '@/core/format/initials';
 import { commaJoined } from '@/core/format/join';
 import type { Translate } from '@/core/language/translate';
 import { CAPITAL, deriveDistrictKey, districtName } from '@/domain/platform/geography';
@@ -12,11 +13,7 @@ export function formatDistance(km: number): string {
 }
 
 /** The one or two capitals on a buying point's avatar. */
-export function centerInitials(name: string): string {
-  const [first, second] = name.trim().split(/\s+/);
-  if (!first) return 'Т';
-  return (second ? first.charAt(0) + second.charAt(0) : first.slice(0, 2)).toUpperCase();
-}
+export const centerInitials = (name: string) => initialsOf(name, 'Т');
 
 const districtOf = (center: Whereabouts) =>
   center.district || deriveDistrictKey(center.address?.formatted);

@@ -1,9 +1,10 @@
 import { useMemo } from 'react';
 
 import { useLiveDoc, useLiveQuery } from '@/core/backend/live';
-import { newestFirst } from '@/core/format/calendar';
-import { compareMn } from '@/core/format/collator';
+import { lastCreatedFirst } from '@/core/format/calendar';
+import { byOrderThenTitle } from '@/core/format/collator';
 import { useUid } from '@/core/identity/use-auth';
+import { useSorted } from '@/core/use-sorted';
 import { commentRecord } from '@/domain/comments/records';
 
 import { bookingRecord, courseRecord, lessonSourceRecord } from './records';
@@ -12,7 +13,7 @@ const KEEP = { keepOnError: true };
 
 /** Sorted here, since an ordered query would leave out the documents that have no time. */
 function useNewestFirst<Row extends { createdAt?: Date }>(rows: readonly Row[]) {
-  return useMemo(() => [...rows].sort(newestFirst((row) => row.createdAt)), [rows]);
+  return useSorted(rows, lastCreatedFirst);
 }
 
 /** The published courses in the staff's order, ties by title. */
@@ -22,10 +23,7 @@ export function useCourses() {
     { from: ['courses'], where: [['published', '==', true]] },
     KEEP,
   );
-  const courses = useMemo(
-    () => [...rows].sort((a, b) => a.order - b.order || compareMn(a.title, b.title)),
-    [rows],
-  );
+  const courses = useSorted(rows, byOrderThenTitle);
   return { courses, loading };
 }
 

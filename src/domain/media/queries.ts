@@ -1,6 +1,6 @@
-import { useMemo } from 'react';
-
 import { useLiveQuery } from '@/core/backend/live';
+import { byOrder } from '@/core/format/collator';
+import { useSorted } from '@/core/use-sorted';
 
 import { videoRecord } from './records';
 
@@ -10,6 +10,6 @@ export function usePublishedVideos() {
     from: ['videos'],
     where: [['published', '==', true]],
   });
-  const videos = useMemo(() => [...rows].sort((a, b) => a.order - b.order), [rows]);
+  const videos = useSorted(rows, byOrder);
   return { videos, loading, error };
 }

@@ -1,6 +1,6 @@
-import { useMemo } from 'react';
-
 import { useLiveDoc, useLiveQuery } from '@/core/backend/live';
+import { byOrder } from '@/core/format/collator';
+import { useSorted } from '@/core/use-sorted';
 import { commentRecord } from '@/domain/comments/records';
 
 import { articleRecord } from './records';
@@ -13,7 +13,7 @@ export function useNews() {
     from: ['news'],
     where: [['published', '==', true]],
   });
-  const news = useMemo(() => [...rows].sort((a, b) => a.order - b.order), [rows]);
+  const news = useSorted(rows, byOrder);
   return { news, loading, error };
 }
 

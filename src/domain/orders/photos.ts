@@ -1,4 +1,5 @@
 import type { LocalFile } from '@/core/device/local-file';
+import { unnamed } from '@/core/uploads/extension';
 import { uploadToR2 } from '@/core/uploads/object-storage';
 
 async function uploadPublicPhoto(
@@ -15,5 +16,5 @@ async function uploadPublicPhoto(
 export const uploadHaulPhoto = (file: LocalFile) => uploadPublicPhoto(file, 'haul');
 
 /** The same for a row's photo, stored by its type whatever its name. `label` is the material id. */
-export const uploadSellPhoto = ({ name: _, ...unnamed }: LocalFile, label: string) =>
-  uploadPublicPhoto(unnamed, 'sell', label);
+export const uploadSellPhoto = (file: LocalFile, label: string) =>
+  uploadPublicPhoto(unnamed(file), 'sell', label);

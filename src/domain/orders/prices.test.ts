@@ -1,10 +1,10 @@
+import { formatPricePerUnit } from '@/core/format/units';
 import { userProfileRecord } from '@/core/identity/account';
 
 import {
   centerBuyPrices,
   centerKnowsAnyPrice,
   effectiveCenterPriceMnt,
-  formatPricePerUnit,
   NO_PRICES,
   orderValueForCenter,
   platformVariantPrices,

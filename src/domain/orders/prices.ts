@@ -1,5 +1,4 @@
-import { groupDigits } from '@/core/format/numbers';
-import { formatUnit } from '@/core/format/units';
+import { sumBy } from '@/core/format/numbers';
 import type { BuyListEntry } from '@/core/identity/account';
 import { lookup } from '@/core/lookup';
 
@@ -86,7 +85,7 @@ export function orderValueForCenter(
   centerPrices: PriceMap,
   platformVariants?: PriceMap,
 ): number {
-  return rows.reduce((total, { materialId, estimatedQty, variantLabel }) => {
+  return sumBy(rows, ({ materialId, estimatedQty, variantLabel }) => {
     const platformPrice = platformPriceMnt(rates, materialId);
     const price = effectiveCenterPriceMnt(
       materialId,
@@ -95,8 +94,8 @@ export function orderValueForCenter(
       variantLabel,
       platformVariants,
     );
-    return total + price * estimatedQty;
-  }, 0);
+    return price * estimatedQty;
+  });
 }
 
 /** False when no row's material has a price at all: screens then show a dash, not a value of 0. */
@@ -109,9 +108,4 @@ export function centerKnowsAnyPrice(
     ({ materialId }) =>
       centerPrices.has(materialId) || isPrice(platformPriceMnt(rates, materialId)),
   );
-}
-
-/** "1,200₮/кг", with a dash in place of a missing price. */
-export function formatPricePerUnit(price: number | null | undefined, unit: string): string {
-  return `${typeof price === 'number' ? groupDigits(price) : '—'}₮/${formatUnit(unit)}`;
 }

@@ -1,7 +1,7 @@
 import { useMemo } from 'react';
 
 import { useLiveDoc, useLiveQuery } from '@/core/backend/live';
-import { newestFirst } from '@/core/format/calendar';
+import { lastCreatedFirst } from '@/core/format/calendar';
 import type { LatLng } from '@/core/geo';
 import { useUid } from '@/core/identity/use-auth';
 
@@ -46,10 +46,7 @@ export function useMyHaulOrders() {
     from: ORDERS,
     where: [['requesterId', '==', useUid()]],
   });
-  const orders = useMemo(
-    () => rows.filter(isHaul).sort(newestFirst((order) => order.createdAt)),
-    [rows],
-  );
+  const orders = useMemo(() => rows.filter(isHaul).sort(lastCreatedFirst), [rows]);
   return { orders, ...status };
 }
 

@@ -1,3 +1,4 @@
+import { initialsOf } from '@/core/format/initials';
 import { lookup } from '@/core/lookup';
 
 import type { PickupOrder } from './records';
@@ -36,11 +37,7 @@ export function producerKindShort(order: Requested): string {
 }
 
 /** The letters of the requester's avatar. */
-export function producerInitials(order: Requested): string {
-  const [first, second] = producerName(order).split(/\s+/);
-  if (!first) return '?';
-  return (second ? first.charAt(0) + second.charAt(0) : first.slice(0, 2)).toUpperCase();
-}
+export const producerInitials = (order: Requested) => initialsOf(order.requesterName);
 
 /** The tone of the requester's avatar. */
 export const producerTone = (order: Requested) =>

@@ -1,6 +1,6 @@
 import { digitsOf } from '@/core/format/phone';
+import { PLATFORM_QR_PREFIX } from '@/domain/platform/qr-prefix';
 
-const PLATFORM_PREFIX = 'velm:';
 const TOKEN_PREFIX = 'velm:handin:';
 const CODE_AND_TOKEN = /^velm:c:(?:\d{8})?\.([a-z]{16,64})$/i;
 
@@ -18,7 +18,7 @@ export function encodeChildQr(childCode: string): string {
  */
 export function parseChildQr(scanned: string): string | null {
   const text = scanned.trim().toLowerCase();
-  if (text.startsWith(PLATFORM_PREFIX) && !text.startsWith(CHILD_QR_PREFIX)) return null;
+  if (text.startsWith(PLATFORM_QR_PREFIX) && !text.startsWith(CHILD_QR_PREFIX)) return null;
   const code = digitsOf(text);
   return code.length === CHILD_CODE_LENGTH ? code : null;
 }

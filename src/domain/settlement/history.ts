@@ -1,4 +1,4 @@
-import { newestFirst } from '@/core/format/calendar';
+import { lastCreatedFirst } from '@/core/format/calendar';
 import { groupDigits } from '@/core/format/numbers';
 import type { Translate } from '@/core/language/translate';
 import { lookup } from '@/core/lookup';
@@ -88,6 +88,6 @@ export function toHistoryRows(
     ...pickups.map((pickup) => toRow('pickup', pickup)),
     ...walkIns.map((walkIn) => toRow('dropoff', walkIn)),
   ]
-    .sort(newestFirst((row) => row.createdAt))
+    .sort(lastCreatedFirst)
     .slice(0, limit);
 }

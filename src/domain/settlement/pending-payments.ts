@@ -1,4 +1,4 @@
-import { newestFirst } from '@/core/format/calendar';
+import { lastCreatedFirst } from '@/core/format/calendar';
 
 import { pickupQrHref, walkinQrHref } from './links';
 import type { Settlement, SettlementScope } from './records';
@@ -32,5 +32,5 @@ export function toPendingPayments(
   return [
     ...pickups.map((settlement) => toPayment('verification', settlement)),
     ...walkIns.map((settlement) => toPayment('dropoff', settlement)),
-  ].sort(newestFirst((payment) => payment.createdAt));
+  ].sort(lastCreatedFirst);
 }

@@ -2,13 +2,15 @@ import { useMemo } from 'react';
 
 import type { RecordReader } from '@/core/backend/fields';
 import { useLiveDoc, useLiveQuery } from '@/core/backend/live';
-import { newestFirst } from '@/core/format/calendar';
+import { lastCreatedFirst, newestFirst } from '@/core/format/calendar';
 import { byOrderThenName } from '@/core/format/collator';
 import { useUid } from '@/core/identity/use-auth';
+import { useSorted } from '@/core/use-sorted';
 
 import { productCategoryRecord, productOrderRecord, productRecord, reviewRecord } from './records';
 
 const isActive = ({ active }: { active: boolean }) => active;
+const lastUpdatedFirst = newestFirst((review: { updatedAt?: Date }) => review.updatedAt);
 
 /** The active rows of a catalogue collection in the staff's order, painted from the cache first. */
 function useCatalogue<Row extends { active: boolean; order: number; name: string }>(
@@ -40,7 +42,7 @@ export function useProductReviews(productId: string | undefined) {
   const { rows, loading } = useLiveQuery(reviewRecord, {
     from: ['products', productId, 'reviews'],
   });
-  const reviews = useMemo(() => [...rows].sort(newestFirst((row) => row.updatedAt)), [rows]);
+  const reviews = useSorted(rows, lastUpdatedFirst);
   return { reviews, loading, mine: reviews.find(({ userUid }) => userUid === uid) ?? null };
 }
 
@@ -51,7 +53,7 @@ export function useMyProductOrders() {
     { from: ['productOrders'], where: [['buyerUid', '==', useUid()]] },
     { keepOnError: true },
   );
-  const orders = useMemo(() => [...rows].sort(newestFirst((row) => row.createdAt)), [rows]);
+  const orders = useSorted(rows, lastCreatedFirst);
   return { orders, ...status };
 }
 

@@ -1,12 +1,8 @@
-import { useMemo } from 'react';
-
 import { useLiveQuery } from '@/core/backend/live';
-import { compareMn } from '@/core/format/collator';
+import { byOrderThenTitle } from '@/core/format/collator';
+import { useSorted } from '@/core/use-sorted';
 
-import { siteEntryRecord, type SiteEntry } from './records';
-
-const inStaffOrder = (a: SiteEntry, b: SiteEntry) =>
-  a.order - b.order || compareMn(a.title, b.title);
+import { siteEntryRecord } from './records';
 
 /** The published entries of a kind, painted from the device until the live list arrives. */
 export function useSiteEntries(kind: string) {
@@ -21,6 +17,6 @@ export function useSiteEntries(kind: string) {
     },
     { cache: `siteEntries.${kind}`, keepOnError: true },
   );
-  const entries = useMemo(() => [...rows].sort(inStaffOrder), [rows]);
+  const entries = useSorted(rows, byOrderThenTitle);
   return { entries, loading, error };
 }

@@ -3,8 +3,9 @@ import { useMemo, useState } from 'react';
 import { combineReads, useLiveDoc, useLiveQuery } from '@/core/backend/live';
 import { fetchDoc } from '@/core/backend/read-once';
 import { StreamPool, useStream, type Source } from '@/core/backend/stream';
-import { newestFirst } from '@/core/format/calendar';
+import { lastCreatedFirst } from '@/core/format/calendar';
 import { useUid } from '@/core/identity/use-auth';
+import { useSorted } from '@/core/use-sorted';
 
 import { latestWeekFirst } from './payout-reports';
 import {
@@ -84,7 +85,7 @@ export function useMyPoints() {
     },
     { keepOnError: true },
   );
-  const ledger = useMemo(() => [...rows].sort(newestFirst((entry) => entry.createdAt)), [rows]);
+  const ledger = useSorted(rows, lastCreatedFirst);
 
   return {
     balance: wallet.pointsBalance,

@@ -67,7 +67,7 @@ function CenterDetailBody({ center, accent }: { center: LocatedCenter; accent: s
 function Section({ title, children }: { title: string; children: ReactNode }) {
   return (
     <View style={styles.section}>
-      <Text role="heading" style={TYPE.sectionHeader}>
+      <Text accessibilityRole="header" style={TYPE.sectionHeader}>
         {title}
       </Text>
       <Card>{children}</Card>

@@ -19,7 +19,7 @@ export function CenterHeading({ center }: { center: LocatedCenter }) {
       <View style={styles.identity}>
         <Avatar initials={centerInitials(center.centerName)} tone="green" size={56} />
         <View style={styles.lines}>
-          <Text role="heading" numberOfLines={1} style={TYPE.title}>
+          <Text accessibilityRole="header" numberOfLines={1} style={TYPE.title}>
             {center.centerName}
           </Text>
           <View style={styles.row}>

@@ -47,7 +47,7 @@ export function SelectedCenterCard({ center, href, accent, onClose }: SelectedCe
     <Card style={styles.card}>
       <View style={styles.facts}>
         <View style={styles.head}>
-          <Text role="heading" numberOfLines={1} style={styles.name}>
+          <Text accessibilityRole="header" numberOfLines={1} style={styles.name}>
             {centerName}
           </Text>
           <IconButton icon={IconX} label={t('Хаах')} size={24} iconSize={18} onPress={onClose} />

@@ -23,7 +23,7 @@ export function LevelChoices({ node, choices, onOpen }: LevelChoicesProps) {
   if (choices.length > 0) {
     return (
       <View style={styles.level}>
-        <Text role="heading" style={styles.question}>
+        <Text accessibilityRole="header" style={styles.question}>
           {node ? t('Аль нь вэ?') : t('Юу тушаах вэ?')}
         </Text>
         {node ? (

@@ -5,7 +5,7 @@ import { useUserProfile } from '@/core/identity/use-auth';
 import { useT } from '@/core/language/use-t';
 import { useNav } from '@/core/navigation/use-nav';
 import { Card, IconBadge, IconQr, Loader, QrCode } from '@/design-system';
-import { font, roleAccent, SP, TOKENS, TYPE } from '@/design-system/theme';
+import { font, SP, TOKENS, TYPE, USER_ACCENT } from '@/design-system/theme';
 import { encodeUserQr } from '@/domain/account/user-qr';
 import { FrameScroll } from '@/widgets/frames/frame-scroll';
 import { Page } from '@/widgets/frames/page';
@@ -47,7 +47,7 @@ function OwnCode() {
         title={t('Утасны дугаар бүртгэгдээгүй')}
         text={t('Профайл дээрээ утасны дугаараа нэмбэл QR код үүснэ.')}
       >
-        <IconBadge icon={IconQr} size={62} iconSize={28} accent={roleAccent('user')} />
+        <IconBadge icon={IconQr} size={62} iconSize={28} accent={USER_ACCENT} />
       </CardMessage>
     );
   }

@@ -17,7 +17,7 @@ function SectionHead({ title, sub }: Heading) {
 
   return (
     <View style={styles.head}>
-      <Text role="heading" style={styles.title}>
+      <Text accessibilityRole="header" style={styles.title}>
         {t(title)}
       </Text>
       {sub ? <Text style={textStyles.paragraph}>{t(sub)}</Text> : null}

@@ -12,7 +12,7 @@ export function SectionLabel({ children }: { children: ReactNode }) {
 export function Headline({ title, text }: { title: string; text: string }) {
   return (
     <View style={styles.headline}>
-      <Text role="heading" style={styles.title}>
+      <Text accessibilityRole="header" style={styles.title}>
         {title}
       </Text>
       <Text style={styles.text}>{text}</Text>

@@ -1,12 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
-import { useT } from '@/core/language/use-t';
-import { useNav } from '@/core/navigation/use-nav';
-import { IconBadge, IconClock, IconStar, PrimaryButton } from '@/design-system';
+import { IconBadge, IconClock } from '@/design-system';
 import { BigCheck } from '@/design-system/form-kit/big-check';
-import { roleAccent, SP, TOKENS, TONES } from '@/design-system/theme';
-import type { SettlementRef } from '@/domain/settlement/calls';
-import { ratingHref, type PartyRole } from '@/domain/settlement/links';
+import { SP, TONES } from '@/design-system/theme';
 
 import { Headline } from './captions';
 
@@ -30,21 +26,6 @@ export function Outcome({ paid, title, text }: OutcomeProps) {
       )}
       <Headline title={title} text={text} />
     </View>
-  );
-}
-
-/** Leads from a paid settlement to the rating of the other side. */
-export function RateButton({ rater, ...settlement }: SettlementRef & { rater: PartyRole }) {
-  const t = useT();
-  const { go } = useNav();
-  return (
-    <PrimaryButton
-      accent={roleAccent(rater).fg}
-      leadingIcon={<IconStar size={18} color={TOKENS.onBrand} />}
-      onPress={() => go(ratingHref(rater, settlement))}
-    >
-      {t('Үнэлгээ өгөх')}
-    </PrimaryButton>
   );
 }
 

@@ -22,7 +22,7 @@ export function VideoCard({ video, index }: { video: VideoEntry; index: number }
           <View style={[styles.badge, { backgroundColor: accent.soft }]}>
             <Text style={font(13, '700', accent.fg)}>{index + 1}</Text>
           </View>
-          <Text role="heading" style={styles.title}>
+          <Text accessibilityRole="header" style={styles.title}>
             {video.title}
           </Text>
         </HStack>

@@ -37,7 +37,7 @@ export function StatusPage({
       </View>
       <View style={styles.message}>
         <IconBadge icon={icon} size={84} iconSize={34} radius={28} />
-        <Text role="heading" style={styles.title}>
+        <Text accessibilityRole="header" style={styles.title}>
           {title}
         </Text>
         <Text style={styles.body}>{body}</Text>

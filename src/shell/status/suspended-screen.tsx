@@ -24,7 +24,7 @@ function AdminSuspendedBlock({ reason }: { reason?: string }) {
     <FrameScroll contentStyle={styles.page}>
       <Card style={styles.card}>
         <IconBadge icon={IconAlertTriangle} accent={TONES.red} size={56} iconSize={26} />
-        <Text role="heading" style={styles.title}>
+        <Text accessibilityRole="header" style={styles.title}>
           {t('Таны хандах эрхийг түр хассан байна')}
         </Text>
         <Text style={styles.text}>

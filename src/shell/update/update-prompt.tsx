@@ -27,7 +27,7 @@ export function UpdatePrompt({ busy, onRestart, onLater }: UpdatePromptProps) {
             <View style={[styles.ring, styles.innerRing]} />
             <IconArrowUp size={40} color={TOKENS.brand} strokeWidth={2} />
           </View>
-          <Text role="heading" style={styles.title}>
+          <Text accessibilityRole="header" style={styles.title}>
             {t('Шинэчлэлт бэлэн боллоо')}
           </Text>
           <Text style={styles.body}>

@@ -41,7 +41,7 @@ export function AddressSection({ kind = 'work', accent }: AddressSectionProps) {
       <HStack gap={12}>
         <IconBadge icon={IconMapPin} size={40} radius={RADIUS.md} accent={tone} />
         <View style={styles.lines}>
-          <Text role="heading" style={styles.title}>
+          <Text accessibilityRole="header" style={styles.title}>
             {kind === 'personal' ? t('Хувийн хаяг') : t('Ажлын хаяг')}
           </Text>
           {editing ? null : (

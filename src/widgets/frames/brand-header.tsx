@@ -18,7 +18,7 @@ import { Wordmark } from './wordmark';
 export function BrandHeader({ role, points = true }: { role: RoleGroup; points?: boolean }) {
   return (
     <View style={[headerStyles.bar, styles.bar]}>
-      <View accessible role="heading" aria-label="Velmora" style={styles.brand}>
+      <View accessible accessibilityRole="header" aria-label="Velmora" style={styles.brand}>
         <LogoEmblem size={44} />
         <Wordmark />
       </View>

@@ -11,7 +11,7 @@ export function OfflineBanner() {
   if (useOnline()) return null;
 
   return (
-    <View role="alert" style={styles.banner}>
+    <View accessibilityRole="alert" style={styles.banner}>
       <IconWifiOff size={14} strokeWidth={2} color={TOKENS.onBrand} />
       <Text style={styles.text}>{t('Сүлжээгүй байна. Шинэ мэдээлэл ирэхгүй.')}</Text>
     </View>

@@ -43,7 +43,7 @@ export function ScreenHeader({ title, subtitle, onBack, action, role }: ScreenHe
         </Tap>
       ) : null}
       <View style={styles.titles}>
-        <Text role="heading" numberOfLines={1} style={styles.title}>
+        <Text accessibilityRole="header" numberOfLines={1} style={styles.title}>
           {title}
         </Text>
         {subtitle ? (

@@ -1,4 +1,4 @@
-import { useId, type ReactNode } from 'react';
+import type { ReactNode } from 'react';
 import {
   StyleSheet,
   useWindowDimensions,
@@ -10,6 +10,7 @@ import Svg, { Circle, Defs, LinearGradient, Rect, Stop } from 'react-native-svg'
 
 import { HStack, Picture } from '@/design-system';
 import { GlobeIllustration } from '@/design-system/illustrations';
+import { useSvgId } from '@/design-system/illustrations/use-svg-id';
 import { MAX_W, RADIUS, TOKENS } from '@/design-system/theme';
 import { useLandingStats } from '@/domain/platform/queries';
 
@@ -59,7 +60,7 @@ export function BannerArt({ size = 112 }: { size?: number }) {
 
 function Backdrop() {
   // Gradients are found by id across the whole screen, so no two banners may share one.
-  const gradientId = `banner${useId().replace(/[^A-Za-z0-9]/g, '')}`;
+  const gradientId = `banner${useSvgId()}`;
 
   return (
     <View aria-hidden style={StyleSheet.absoluteFill}>

@@ -21,7 +21,7 @@ export function HeroBanner({ title, capitals, text, art, minHeight, style }: Her
   return (
     <BannerSurface minHeight={minHeight} style={style}>
       <View style={styles.words}>
-        <Text role="heading" style={[styles.title, capitals && styles.capitals]}>
+        <Text accessibilityRole="header" style={[styles.title, capitals && styles.capitals]}>
           {title}
         </Text>
         <Text style={styles.text}>{text}</Text>

@@ -11,7 +11,7 @@ export function HomeBanner() {
 
   return (
     <BannerSurface style={styles.banner}>
-      <Text role="heading" style={styles.headline}>
+      <Text accessibilityRole="header" style={styles.headline}>
         {t('Дахивраа тушааж ирээдүйгээ хамгаалж ногооруулаарай')}
       </Text>
       <BannerArt />

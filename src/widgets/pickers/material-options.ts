@@ -1,6 +1,6 @@
 import { groupDigits } from '@/core/format/numbers';
 import { matchesSearch } from '@/core/format/search';
-import { formatRate, formatUnit } from '@/core/format/units';
+import { formatPricePerUnit } from '@/core/format/units';
 import type { Translate } from '@/core/language/translate';
 import type { Material, RateCard, SizeVariant } from '@/domain/materials/records';
 
@@ -26,7 +26,7 @@ export function groupMaterials(catalog: readonly Material[], query: string, t: T
 
 /** "1,200₮/кг · 3 хэмжээ" */
 export function priceLine(material: Material, rate: RateCard | undefined, t: Translate): string {
-  const price = rate ? formatRate(material, rate) : `—₮/${formatUnit(material.unit)}`;
+  const price = formatPricePerUnit(rate?.pricePerUnitMnt, material.unit);
   const sizes = material.sizeVariants.length;
   return sizes > 0 ? `${price} · ${sizes} ${t('хэмжээ')}` : price;
 }

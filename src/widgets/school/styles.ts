@@ -8,8 +8,6 @@ export const schoolStyles = StyleSheet.create({
   /** For a virtualised body, whose rows must touch. */
   gapless: { gap: 0 },
   stack: { gap: 10 },
-  /** For a card whose content runs to its edges. */
-  flush: { padding: 0, overflow: 'hidden' },
   /** For a `SectionHeader` in a body that has its own padding and gap. */
   section: { paddingTop: SP.sm, paddingHorizontal: 0, paddingBottom: 0 },
   row: {

@@ -1,3 +1,5 @@
+import { byOrder } from '@/core/format/collator';
+
 import type { Rect } from './tour-geometry';
 
 interface Step {
@@ -74,7 +76,7 @@ export function createTour(onView: (view: TourView | null) => void) {
       };
     },
     start(onDone) {
-      const steps = [...registry.values()].sort((a, b) => a.order - b.order);
+      const steps = [...registry.values()].sort(byOrder);
       if (steps.length === 0) return;
       run = { steps, onDone, neverAgain: true };
       void show(0, stop);

@@ -1,10 +1,10 @@
 import { StyleSheet, Text, View } from 'react-native';
 
+import { initialsOf } from '@/core/format/initials';
 import { dotted } from '@/core/format/join';
 import { useT } from '@/core/language/use-t';
 import { Avatar, HStack } from '@/design-system';
 import { font, RADIUS, SP, TOKENS } from '@/design-system/theme';
-import { initialsOf } from '@/domain/account/identity';
 import type { SavedAccountCard } from '@/domain/credentials/saved-login';
 
 /** The account that a quick sign-in opens. */

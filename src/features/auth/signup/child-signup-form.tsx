@@ -4,7 +4,7 @@ import { digitsOf } from '@/core/format/phone';
 import { useT } from '@/core/language/use-t';
 import { IconShieldCheck, IconUser, NoteBlock } from '@/design-system';
 import { AuthField } from '@/design-system/form-kit/auth-field';
-import { roleAccent } from '@/design-system/theme';
+import { PUPIL_ACCENT } from '@/design-system/theme';
 import { normalizeUsername } from '@/domain/school/login-name';
 import { EmailField, NewPasswordField } from '@/features/auth/fields';
 import { useFields } from '@/features/auth/use-fields';
@@ -14,7 +14,7 @@ import { HintedChoice } from './hinted-choice';
 import { SignupPage } from './signup-page';
 import { useSignup } from './use-signup';
 
-const ACCENT = roleAccent('child').fg;
+const ACCENT = PUPIL_ACCENT.fg;
 
 const cleanAge = (typed: string) => digitsOf(typed).slice(0, 2);
 

@@ -1,11 +1,10 @@
 import { StyleSheet, Text, View } from 'react-native';
 
-import { formatRate, formatUnit } from '@/core/format/units';
+import { formatPricePerUnit, formatRate, formatUnit } from '@/core/format/units';
 import { useT } from '@/core/language/use-t';
 import { CheckRow, DecimalInput, HStack } from '@/design-system';
 import { CTR_ACCENT, font, SP, TOKENS, TYPE } from '@/design-system/theme';
 import type { Material, RateCard } from '@/domain/materials/records';
-import { formatPricePerUnit } from '@/domain/orders/prices';
 import { MaterialIcon } from '@/widgets/materials/material-icon';
 
 import type { MaterialChoice } from './selection';

@@ -5,7 +5,7 @@ import { useUserProfile } from '@/core/identity/use-auth';
 import { useT } from '@/core/language/use-t';
 import { useAction } from '@/core/use-action';
 import { useToast } from '@/design-system';
-import { setCenterBuyList } from '@/domain/centers/buy-list-calls';
+import { setCenterBuyList } from '@/domain/centers/calls';
 import { useCurrentRates } from '@/domain/materials/queries';
 
 import {

@@ -1,12 +1,11 @@
 import { StyleSheet, Text, View } from 'react-native';
 
 import { fmtMnt, groupDigits } from '@/core/format/numbers';
-import { formatUnit } from '@/core/format/units';
+import { formatPricePerUnit, formatUnit } from '@/core/format/units';
 import { useT } from '@/core/language/use-t';
 import { useNav } from '@/core/navigation/use-nav';
 import { HStack, NoteBlock, Tap } from '@/design-system';
 import { CTR_ACCENT, font, RADIUS, SP, TOKENS, TYPE } from '@/design-system/theme';
-import { formatPricePerUnit } from '@/domain/orders/prices';
 import type { OrderMaterial } from '@/domain/orders/records';
 import { MaterialIcon } from '@/widgets/materials/material-icon';
 

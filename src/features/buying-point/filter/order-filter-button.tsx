@@ -66,7 +66,7 @@ function FilterSections({ value, onChange, orders, materials }: OrderFilterProps
   const t = useT();
 
   return filterSections(value, orders, materials).map(({ title, options }) => (
-    <View key={title} role="radiogroup" aria-label={t(title)}>
+    <View key={title} accessibilityRole="radiogroup" aria-label={t(title)}>
       <Text style={styles.sectionTitle}>{t(title)}</Text>
       {options.map(({ id, label, selected, result, count }) => (
         <OptionRow

@@ -1,6 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 
 import { openUrlQuietly } from '@/core/device/open-url';
+import { byOrder } from '@/core/format/collator';
 import { useT } from '@/core/language/use-t';
 import { useNav } from '@/core/navigation/use-nav';
 import { Card, IconCheck, NoteBlock, Picture, TextLink } from '@/design-system';
@@ -16,7 +17,7 @@ export function CourseContent({ course }: { course: Course }) {
   const t = useT();
   const sources = useCourseContent(course.courseId);
   const { imageUrls } = course;
-  const lessons = [...course.lessons].sort((a, b) => a.order - b.order);
+  const lessons = [...course.lessons].sort(byOrder);
 
   if (lessons.length === 0 && imageUrls.length === 0) return <NothingYet course={course} />;
 
@@ -41,7 +42,7 @@ export function CourseContent({ course }: { course: Course }) {
 
 function Heading({ children }: { children: string }) {
   return (
-    <Text role="heading" style={styles.heading}>
+    <Text accessibilityRole="header" style={styles.heading}>
       {children}
     </Text>
   );

@@ -87,7 +87,7 @@ function CourseHead({ course }: { course: Course }) {
       <CourseFacts course={course} />
       <BookPanel course={course} status={status} />
       {status === 'confirmed' ? <CourseContent course={course} /> : null}
-      <Text role="heading" style={styles.heading}>
+      <Text accessibilityRole="header" style={styles.heading}>
         {t('Сэтгэгдэл')}
       </Text>
       <CommentForm

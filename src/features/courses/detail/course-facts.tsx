@@ -27,7 +27,7 @@ export function CourseFacts({ course }: { course: Course }) {
   return (
     <View style={styles.facts}>
       <StatusPill tone="coral">{categoryLabel(course.category, t)}</StatusPill>
-      <Text role="heading" style={TYPE.titleLg}>
+      <Text accessibilityRole="header" style={TYPE.titleLg}>
         {course.title}
       </Text>
       {when || location ? (

@@ -20,7 +20,7 @@ export function ArticleBody({ article }: { article: NewsArticle }) {
     <>
       {coverUrl ? <Picture uri={coverUrl} style={styles.cover} /> : null}
       {category ? <StatusPill tone="coral">{category}</StatusPill> : null}
-      <Text role="heading" style={styles.title}>
+      <Text accessibilityRole="header" style={styles.title}>
         {title}
       </Text>
       {byline ? <Text style={styles.byline}>{byline}</Text> : null}

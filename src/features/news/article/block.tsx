@@ -8,7 +8,7 @@ import { font, SP } from '@/design-system/theme';
 export function Block({ title, children }: { title: string; children: ReactNode }) {
   return (
     <Card style={styles.card}>
-      <Text role="heading" style={styles.title}>
+      <Text accessibilityRole="header" style={styles.title}>
         {title}
       </Text>
       {children}

@@ -59,7 +59,7 @@ function Row({ row }: { row: NewsRow }) {
   switch (row.kind) {
     case 'heading':
       return (
-        <Text role="heading" style={styles.heading}>
+        <Text accessibilityRole="header" style={styles.heading}>
           {t(row.label)}
         </Text>
       );

@@ -1,11 +1,10 @@
 import { memo } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
-import { formatUnit } from '@/core/format/units';
+import { formatPricePerUnit, formatUnit } from '@/core/format/units';
 import { CheckRow, Chip, HStack, IconCheck } from '@/design-system';
 import { font, ORG_ACCENT, SP, TOKENS, TYPE } from '@/design-system/theme';
 import type { Material, RateCard } from '@/domain/materials/records';
-import { formatPricePerUnit } from '@/domain/orders/prices';
 import { MaterialIcon } from '@/widgets/materials/material-icon';
 import { sizesLine } from '@/widgets/pickers/material-options';
 

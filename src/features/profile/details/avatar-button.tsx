@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { pickImage } from '@/core/device/pick-image';
+import { initialsOf } from '@/core/format/initials';
 import type { UserProfile } from '@/core/identity/account';
 import { useT } from '@/core/language/use-t';
 import { useAction } from '@/core/use-action';
@@ -16,7 +17,6 @@ import {
 } from '@/design-system';
 import { RADIUS, TOKENS, type Accent } from '@/design-system/theme';
 import { changeAvatar } from '@/domain/account/change-avatar';
-import { initialsOf } from '@/domain/account/identity';
 
 interface AvatarButtonProps {
   account: UserProfile;

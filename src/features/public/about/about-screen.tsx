@@ -44,7 +44,7 @@ export function AboutScreen() {
       </Section>
 
       <View style={[styles.panel, styles.vision]}>
-        <Text role="heading" style={styles.visionKicker}>
+        <Text accessibilityRole="header" style={styles.visionKicker}>
           {t(ABOUT.visionKicker)}
         </Text>
         <Text style={styles.visionText}>{t(ABOUT.visionText)}</Text>

@@ -58,7 +58,7 @@ export function IntroPager({ slides, onFinish, showLanguageToggle }: IntroPagerP
           <View key={position} style={[styles.page, { width }, height > 0 && { height }]}>
             <SlideArt slide={slide} />
             <View style={styles.words}>
-              <Text role="heading" style={styles.title}>
+              <Text accessibilityRole="header" style={styles.title}>
                 {t(slide.title)}
               </Text>
               <Text style={styles.body}>{t(slide.body)}</Text>

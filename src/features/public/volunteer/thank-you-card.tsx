@@ -18,7 +18,7 @@ export function ThankYouCard({
   return (
     <Card style={styles.card}>
       <IconBadge icon={IconCheck} accent={TONES.brand} size={60} />
-      <Text role="heading" style={styles.title}>{`${t('Баярлалаа')}, ${name}!`}</Text>
+      <Text accessibilityRole="header" style={styles.title}>{`${t('Баярлалаа')}, ${name}!`}</Text>
       <Text style={[textStyles.paragraph, styles.centred]}>
         {t('Хүсэлтийг тань хүлээн авлаа. Манай баг тантай удахгүй холбогдоно.')}
       </Text>

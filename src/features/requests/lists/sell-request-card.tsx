@@ -1,7 +1,7 @@
 import { memo } from 'react';
 
 import { useT } from '@/core/language/use-t';
-import { roleAccent } from '@/design-system/theme';
+import { USER_ACCENT } from '@/design-system/theme';
 import { cancelPickupOrder } from '@/domain/orders/calls';
 import type { PickupOrder } from '@/domain/orders/records';
 import { hasOrderStatus } from '@/domain/orders/status';
@@ -10,8 +10,6 @@ import { ScheduledVehicleBlock } from '@/widgets/orders/scheduled-vehicle-block'
 import { CancelButton } from './cancel-button';
 import { AmountLine, ClaimSection, RequestCard } from './request-card';
 import { askingValueMnt, sellTitle } from './sell-summary';
-
-const ACCENT = roleAccent('user');
 
 interface SellRequestCardProps {
   order: PickupOrder;
@@ -34,9 +32,11 @@ export const SellRequestCard = memo(function SellRequestCard({
       <AmountLine
         label={t('Тооцоолсон дүн')}
         amountMnt={askingValueMnt(materials)}
-        accent={ACCENT}
+        accent={USER_ACCENT}
       />
-      {order.assignedVehicleId ? <ScheduledVehicleBlock order={order} accent={ACCENT} /> : null}
+      {order.assignedVehicleId ? (
+        <ScheduledVehicleBlock order={order} accent={USER_ACCENT} />
+      ) : null}
       <ClaimSection order={order} />
       <CancelButton
         offered={hasOrderStatus(order, 'open', 'claimed')}

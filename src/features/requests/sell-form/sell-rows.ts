@@ -1,6 +1,6 @@
 import { leadingNumber } from '@/core/format/decimal';
 import { fmtMntAfter } from '@/core/format/numbers';
-import { formatRate } from '@/core/format/units';
+import { formatPricePerUnit } from '@/core/format/units';
 import type { Translate } from '@/core/language/translate';
 import type { Rates } from '@/domain/materials/records';
 import type { NewSellRequest } from '@/domain/orders/calls';
@@ -30,7 +30,7 @@ const rateOf = ({ materialId }: SellRow, rates: Rates) =>
 export function buyHintLabel(row: SellRow, rates: Rates, t: Translate): string {
   const pricePerUnitMnt = rateOf(row, rates);
   return pricePerUnitMnt > 0
-    ? `${t('Жишиг ханш')}: ${formatRate(row, { pricePerUnitMnt })}`
+    ? `${t('Жишиг ханш')}: ${formatPricePerUnit(pricePerUnitMnt, row.unit)}`
     : t('Ханш хараахан заагаагүй материал');
 }
 

@@ -2,14 +2,12 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { useT } from '@/core/language/use-t';
 import { HStack, IconPlus, Tap } from '@/design-system';
-import { font, RADIUS, roleAccent, SP, TOKENS } from '@/design-system/theme';
+import { font, RADIUS, SP, TOKENS, USER_ACCENT } from '@/design-system/theme';
 
 import { PlacementFields } from '../form/placement-fields';
 import { RequestFormPage } from '../form/request-form-page';
 import { SellRowCard } from './sell-row-card';
 import { useSellForm, type SellForm } from './use-sell-form';
-
-const ACCENT = roleAccent('user');
 
 /** A household offers sorted recyclables to the buying points. */
 export function UserSellScreen() {
@@ -22,7 +20,7 @@ export function UserSellScreen() {
       listPath="/user/sell-requests"
       sendLabel={t('Зарах хүсэлт илгээх')}
       form={form}
-      accent={ACCENT}
+      accent={USER_ACCENT}
     >
       <SellFormFields form={form} />
     </RequestFormPage>
@@ -38,15 +36,21 @@ function SellFormFields({ form }: { form: SellForm }) {
         <HStack gap={10}>
           <Text style={styles.label}>{t('Тушаах материал')}</Text>
           <Tap hitSlop={6} onPress={form.addRow} style={styles.add}>
-            <IconPlus size={15} color={ACCENT.fg} />
+            <IconPlus size={15} color={USER_ACCENT.fg} />
             <Text style={styles.addLabel}>{t('Мөр нэмэх')}</Text>
           </Tap>
         </HStack>
         {form.rows.map((row, index) => (
-          <SellRowCard key={row.key} row={row} position={index + 1} form={form} accent={ACCENT} />
+          <SellRowCard
+            key={row.key}
+            row={row}
+            position={index + 1}
+            form={form}
+            accent={USER_ACCENT}
+          />
         ))}
       </View>
-      <PlacementFields form={form} accent={ACCENT} />
+      <PlacementFields form={form} accent={USER_ACCENT} />
     </>
   );
 }
@@ -61,7 +65,7 @@ const styles = StyleSheet.create({
     gap: SP.xs,
     paddingHorizontal: SP.md,
     borderRadius: RADIUS.pill,
-    backgroundColor: ACCENT.soft,
+    backgroundColor: USER_ACCENT.soft,
   },
-  addLabel: font(13, '600', ACCENT.fg),
+  addLabel: font(13, '600', USER_ACCENT.fg),
 });

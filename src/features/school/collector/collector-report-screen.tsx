@@ -3,7 +3,8 @@ import { Text } from 'react-native';
 import { fmtMntTight } from '@/core/format/numbers';
 import { useT } from '@/core/language/use-t';
 import { useScreenFocused } from '@/core/navigation/use-screen-focused';
-import { ErrorState, Loader, SectionHeader } from '@/design-system';
+import { Card, ErrorState, Loader, SectionHeader } from '@/design-system';
+import { COLLECTOR_ACCENT } from '@/design-system/theme';
 import { qtyLabel } from '@/domain/school/items';
 import type { Report } from '@/domain/school/report';
 import { useReport } from '@/domain/school/use-report';
@@ -13,8 +14,7 @@ import { Figures } from '@/widgets/school/figures';
 import { ReportFilters } from '@/widgets/school/report-filters';
 import { schoolStyles as shared } from '@/widgets/school/styles';
 
-import { COLLECTOR_ACCENT } from '../accents';
-import { FlushCard, TitledCard } from '../cards';
+import { TitledCard } from '../cards';
 import { InnerScreen } from '../inner-screen';
 
 /** What the whole programme has collected and paid, by item and by school. */
@@ -53,7 +53,7 @@ function Sums({ report }: { report: Report }) {
   const t = useT();
   return (
     <>
-      <FlushCard>
+      <Card flush>
         <Figures
           cells={[
             { label: t('Төлсөн мөнгө'), value: fmtMntTight(report.cash) },
@@ -61,7 +61,7 @@ function Sums({ report }: { report: Report }) {
             { label: t('Тушаалт'), value: report.handins },
           ]}
         />
-      </FlushCard>
+      </Card>
       <Table title={t('Зүйл тус бүрээр')} rows={report.items} measureOf={qtyLabel} />
       <Table
         title={t('Сургууль тус бүрээр')}
@@ -92,7 +92,7 @@ function Table<Row extends { id: string; name: string; amountMnt: number }>({
   return (
     <>
       <SectionHeader style={shared.section}>{title}</SectionHeader>
-      <FlushCard>
+      <Card flush>
         {rows.length === 0 ? (
           <ShellEmptyState text={t('Энэ шүүлтүүрт тохирох бүртгэл алга.')} />
         ) : null}
@@ -105,7 +105,7 @@ function Table<Row extends { id: string; name: string; amountMnt: number }>({
             first={index === 0}
           />
         ))}
-      </FlushCard>
+      </Card>
     </>
   );
 }

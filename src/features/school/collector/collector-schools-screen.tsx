@@ -12,8 +12,9 @@ import type { School } from '@/domain/school/records';
 import { FrameList } from '@/widgets/frames/frame-list';
 import { schoolStyles as shared } from '@/widgets/school/styles';
 
-import { EmptyCard, PanelSlice, type RowPosition } from '../cards';
+import { EmptyCard } from '../cards';
 import { InnerScreen } from '../inner-screen';
+import { PanelSlice, type RowPosition } from '../panel-slice';
 
 /** Every school that the programme has reached. */
 export function CollectorSchoolsScreen() {

@@ -7,8 +7,9 @@ import { font, roleAccent, SP, TOKENS } from '@/design-system/theme';
 import { FrameList } from '@/widgets/frames/frame-list';
 import { schoolStyles as shared } from '@/widgets/school/styles';
 
-import { EmptyCard, type RowPosition } from '../cards';
+import { EmptyCard } from '../cards';
 import type { ProgrammeRole } from '../inner-screen';
+import type { RowPosition } from '../panel-slice';
 import { filterLog, NO_FILTER, type LogReader } from './log-filter';
 import { LogFilters, type FilterWords } from './log-filters';
 
@@ -60,7 +61,7 @@ export function LogList<Row extends { status: string }>({
       renderItem={({ item: { row, day, position } }) => (
         <>
           {position.first ? (
-            <Text role="heading" style={styles.day}>
+            <Text accessibilityRole="header" style={styles.day}>
               {day}
             </Text>
           ) : null}

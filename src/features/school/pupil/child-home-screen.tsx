@@ -4,8 +4,8 @@ import { useUserProfile } from '@/core/identity/use-auth';
 import { useT } from '@/core/language/use-t';
 import { useNav } from '@/core/navigation/use-nav';
 import { useRefreshing } from '@/core/use-refreshing';
-import { IconBadge, IconChevronRight, IconQr, Loader, Tap } from '@/design-system';
-import { RADIUS, SP, TOKENS } from '@/design-system/theme';
+import { Card, IconBadge, IconChevronRight, IconQr, Loader, Tap } from '@/design-system';
+import { PUPIL_ACCENT, RADIUS, SP, TOKENS } from '@/design-system/theme';
 import { formatChildCode } from '@/domain/school/child-qr';
 import { useMyHandins } from '@/domain/school/queries';
 import { Shell } from '@/widgets/frames/shell';
@@ -19,8 +19,6 @@ import { CHILD_SERVICES } from '@/widgets/home/service-tiles';
 import { ShopSection } from '@/widgets/home/shop-section';
 import { schoolStyles as shared } from '@/widgets/school/styles';
 
-import { PUPIL_ACCENT } from '../accents';
-import { FlushCard } from '../cards';
 import { PupilHandinRow } from './pupil-handin-row';
 import { PupilTotals } from './pupil-totals';
 
@@ -50,9 +48,9 @@ export function ChildHomeScreen() {
       <ServiceGrid tiles={CHILD_SERVICES} />
       <LinkedHeader title={t('Сүүлийн тушаалт')} label={t('Бүгд')} href="/child/history" />
       <View style={styles.inset}>
-        <FlushCard>
+        <Card flush>
           <LatestHandins />
-        </FlushCard>
+        </Card>
       </View>
       <ShopSection role="child" />
     </Shell>

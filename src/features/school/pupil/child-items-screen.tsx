@@ -3,7 +3,8 @@ import { Text } from 'react-native';
 import { useT } from '@/core/language/use-t';
 import { useNav } from '@/core/navigation/use-nav';
 import { href } from '@/core/outside-text';
-import { SeeAllLink } from '@/design-system';
+import { Card, SeeAllLink } from '@/design-system';
+import { PUPIL_ACCENT } from '@/design-system/theme';
 import { priceLabel } from '@/domain/school/items';
 import type { ChildItem } from '@/domain/school/records';
 import { DeviceCategoryGrid } from '@/widgets/devices/device-category-grid';
@@ -11,8 +12,7 @@ import { RateRow, RateValue } from '@/widgets/materials/rate-row';
 import { ItemArt } from '@/widgets/school/item-art';
 import { schoolStyles as shared } from '@/widgets/school/styles';
 
-import { PUPIL_ACCENT } from '../accents';
-import { FlushCard, TitledCard } from '../cards';
+import { TitledCard } from '../cards';
 import { InnerScreen } from '../inner-screen';
 import { GroupHead } from './group-head';
 import { RecyclablesCard } from './recyclables-card';
@@ -76,7 +76,7 @@ function EWaste({ categories, electronics }: Catalogue) {
         }
       />
       {hasCategories ? <DeviceCategoryGrid nodes={categories} onOpen={openGuide} /> : null}
-      {electronics.length > 0 ? <FlushCard>{electronics.map(itemRow)}</FlushCard> : null}
+      {electronics.length > 0 ? <Card flush>{electronics.map(itemRow)}</Card> : null}
     </>
   );
 }

@@ -4,14 +4,12 @@ import { useUserProfile } from '@/core/identity/use-auth';
 import { useT } from '@/core/language/use-t';
 import { useNav } from '@/core/navigation/use-nav';
 import { Card, IconBadge, IconQr, Loader, QrCode } from '@/design-system';
-import { font, SP, TOKENS } from '@/design-system/theme';
+import { font, PUPIL_ACCENT, SP, TOKENS } from '@/design-system/theme';
 import { encodeChildQr, formatChildCode } from '@/domain/school/child-qr';
 import { FrameScroll } from '@/widgets/frames/frame-scroll';
 import { Page } from '@/widgets/frames/page';
 import { schoolStyles as shared } from '@/widgets/school/styles';
 import { FlowTabBar } from '@/widgets/tab-bar/flow-tab-bar';
-
-import { PUPIL_ACCENT } from '../accents';
 
 /** The personal code by which a collector finds the pupil. */
 export function ChildQrScreen() {

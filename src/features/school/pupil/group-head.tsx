@@ -16,7 +16,7 @@ export function GroupHead({ title, hint, action }: GroupHeadProps) {
   return (
     <View style={styles.head}>
       <HStack gap={SP.sm}>
-        <Text role="heading" style={[shared.title, shared.fill]}>
+        <Text accessibilityRole="header" style={[shared.title, shared.fill]}>
           {title}
         </Text>
         {action}

@@ -1,10 +1,9 @@
 import { fmtMntTight, groupDigits } from '@/core/format/numbers';
 import { useT } from '@/core/language/use-t';
+import { Card } from '@/design-system';
 import { useChildTotals } from '@/domain/school/queries';
 import { usePointsBalance } from '@/domain/wallet/queries';
 import { Figures } from '@/widgets/school/figures';
-
-import { FlushCard } from '../cards';
 
 /** The pupil's hand-ins and cash of all time. */
 export function PupilTotals({ withPoints }: { withPoints?: boolean }) {
@@ -17,8 +16,8 @@ export function PupilTotals({ withPoints }: { withPoints?: boolean }) {
   ];
 
   return (
-    <FlushCard>
+    <Card flush>
       <Figures cells={withPoints ? [points, ...totals] : totals} />
-    </FlushCard>
+    </Card>
   );
 }

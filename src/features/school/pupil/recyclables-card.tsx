@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react';
 
 import { useT } from '@/core/language/use-t';
-import { Loader } from '@/design-system';
+import { Card, Loader } from '@/design-system';
 import type { ChildItem } from '@/domain/school/records';
 import { schoolStyles as shared } from '@/widgets/school/styles';
 
-import { EmptyCard, FlushCard } from '../cards';
+import { EmptyCard } from '../cards';
 import type { Catalogue } from './use-catalogue';
 
 interface RecyclablesCardProps {
@@ -21,8 +21,8 @@ export function RecyclablesCard({ catalogue, renderItem }: RecyclablesCardProps)
     return <EmptyCard text={t('Жагсаалт хараахан бэлэн болоогүй байна.')} />;
   }
   return (
-    <FlushCard>
+    <Card flush>
       {loading ? <Loader role="child" style={shared.cardLoader} /> : recyclables.map(renderItem)}
-    </FlushCard>
+    </Card>
   );
 }

@@ -1,6 +1,6 @@
+import { formatPricePerUnit } from '@/core/format/units';
 import type { Translate } from '@/core/language/translate';
 import {
-  formatPricePerUnit,
   platformPriceMnt,
   variantPriceKey,
   type PlatformRates,

@@ -31,7 +31,7 @@ export function CodeCard({ token, secondsLeft, cover }: CodeCardProps) {
           <Text selectable style={styles.token}>
             {token}
           </Text>
-          <HStack role="timer" gap={5}>
+          <HStack accessibilityRole="timer" gap={5}>
             <IconClock size={14} color={TOKENS.inkMuted} />
             <Text style={styles.validity}>
               {t('Код')} <Text style={styles.time}>{minutesAndSeconds(secondsLeft)}</Text>{' '}

@@ -5,10 +5,11 @@ import { LoaderScreen, SecondaryButton } from '@/design-system';
 import { useSettlement } from '@/domain/settlement/queries';
 import type { SettlementScope } from '@/domain/settlement/records';
 import { hasSettlementStatus } from '@/domain/settlement/status';
-import { Outcome, RateButton } from '@/features/settlement/outcome';
+import { Outcome } from '@/features/settlement/outcome';
 import { ActionFrame } from '@/widgets/frames/action-frame';
 import { ShellEmptyState } from '@/widgets/frames/shell-empty-state';
 
+import { RateButton } from '../rate-button';
 import { CtrPaymentState } from './ctr-payment-state';
 import { QrView } from './qr-view';
 

@@ -2,6 +2,7 @@ import { useState } from 'react';
 
 import { useT } from '@/core/language/use-t';
 import { useNav } from '@/core/navigation/use-nav';
+import { toggled } from '@/core/toggled';
 import { useFinalAction } from '@/core/use-final-action';
 import { useToast } from '@/design-system';
 import { submitRating } from '@/domain/settlement/calls';
@@ -17,8 +18,7 @@ export function useRatingForm(verifId: string, scope: string) {
   const [praises, setPraises] = useState<readonly PraiseId[]>(['onTime']);
   const [note, setNote] = useState('');
 
-  const togglePraise = (id: PraiseId) =>
-    setPraises((ids) => (ids.includes(id) ? ids.filter((other) => other !== id) : [...ids, id]));
+  const togglePraise = (id: PraiseId) => setPraises((ids) => toggled(ids, id));
 
   const send = useFinalAction(
     async () => {

@@ -4,10 +4,11 @@ import { useNav } from '@/core/navigation/use-nav';
 import { LoaderScreen, SecondaryButton } from '@/design-system';
 import { useSettlement } from '@/domain/settlement/queries';
 import type { SettlementScope } from '@/domain/settlement/records';
-import { Outcome, RateButton } from '@/features/settlement/outcome';
+import { Outcome } from '@/features/settlement/outcome';
 import { ActionFrame } from '@/widgets/frames/action-frame';
 import { ShellEmptyState } from '@/widgets/frames/shell-empty-state';
 
+import { RateButton } from '../rate-button';
 import { Review } from './review';
 import { homePath, verdictOf } from './verdict';
 

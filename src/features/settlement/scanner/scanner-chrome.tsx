@@ -29,7 +29,7 @@ export function TopBar({ title, closeLabel, onClose }: TopBarProps) {
         background={ON_CAMERA.glass}
         onPress={onClose}
       />
-      <Text role="heading" numberOfLines={1} style={styles.barTitle}>
+      <Text accessibilityRole="header" numberOfLines={1} style={styles.barTitle}>
         {title}
       </Text>
     </HStack>
@@ -79,7 +79,7 @@ export function Prompt({ icon: Glyph, title, text }: PromptProps) {
 
 export function ScanError({ children }: { children: string }) {
   return (
-    <Text role="alert" aria-live="polite" style={styles.error}>
+    <Text accessibilityRole="alert" aria-live="polite" style={styles.error}>
       {children}
     </Text>
   );

@@ -34,7 +34,7 @@ export function AddressSheet({ initial, accent, onSave, onClose }: AddressSheetP
   return (
     <BottomSheet label={title} maxHeight="92%" onClose={onClose}>
       <HStack justify="space-between" style={styles.head}>
-        <Text role="heading" style={font(16, '600')}>
+        <Text accessibilityRole="header" style={font(16, '600')}>
           {title}
         </Text>
         <IconButton icon={IconX} label={t('Хаах')} onPress={onClose} />

@@ -23,7 +23,7 @@ export function FulfillmentBlock(props: FulfillmentProps) {
 
   return (
     <>
-      <HStack role="radiogroup" gap={SP.sm}>
+      <HStack accessibilityRole="radiogroup" gap={SP.sm}>
         {deliveryEnabled ? <Choice {...props} id="delivery" label={t('Хүргэлт')} /> : null}
         <Choice {...props} id="pickup" label={t('Өөрөө авах')} />
       </HStack>

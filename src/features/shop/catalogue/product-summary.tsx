@@ -32,7 +32,7 @@ export function ProductSummary({ product, category, accent }: ProductSummaryProp
       <PicturePager urls={product.imageUrls} />
       <View style={styles.words}>
         {category ? <Text style={font(12, '600', accent.fg)}>{category.name}</Text> : null}
-        <Text role="heading" style={TYPE.titleSm}>
+        <Text accessibilityRole="header" style={TYPE.titleSm}>
           {product.name}
         </Text>
         <Text style={styles.price}>{fmtMntAfter(product.priceMnt)}</Text>

@@ -28,7 +28,7 @@ export function ProductReviewsBlock({ product, accentFg, above }: ProductReviews
   const head = (
     <View style={styles.head}>
       <HStack wrap gap={6} justify="space-between">
-        <Text role="heading" style={font(14, '600')}>
+        <Text accessibilityRole="header" style={font(14, '600')}>
           {t('Үнэлгээ, сэтгэгдэл')}
         </Text>
         <RatingLine product={product} />

@@ -3,10 +3,9 @@ import { StyleSheet, Text, View } from 'react-native';
 import { useT } from '@/core/language/use-t';
 import { CompactButton, HStack, StarRating, Tap, TextField } from '@/design-system';
 import { font, RADIUS, SP, TOKENS } from '@/design-system/theme';
+import { MAX_COMMENT_LENGTH } from '@/domain/comments/records';
 
 import type { OwnReview } from './use-own-review';
-
-const MAX_COMMENT_LENGTH = 1000;
 
 /** The stars and the comment of the account's own review. */
 export function ReviewEditor({ review, accentFg }: { review: OwnReview; accentFg: string }) {

@@ -1,6 +1,6 @@
 import { useT } from '@/core/language/use-t';
 import { useNav } from '@/core/navigation/use-nav';
-import { roleAccent } from '@/design-system/theme';
+import { USER_ACCENT } from '@/design-system/theme';
 import { useLandingStats } from '@/domain/platform/queries';
 import { Page } from '@/widgets/frames/page';
 
@@ -15,10 +15,7 @@ export function UserWalletScreen() {
 
   return (
     <Page title={t('Хэтэвч')} onBack={back}>
-      <SellerWallet
-        accent={roleAccent('user')}
-        rule={householdRule(regularUserPayoutThresholdMnt)}
-      />
+      <SellerWallet accent={USER_ACCENT} rule={householdRule(regularUserPayoutThresholdMnt)} />
     </Page>
   );
 }

@@ -2,9 +2,9 @@ import { Text, View } from 'react-native';
 
 import { useT } from '@/core/language/use-t';
 import { ModalSheet } from '@/design-system';
+import { COLLECTOR_ACCENT } from '@/design-system/theme';
 import { schoolStyles as shared } from '@/widgets/school/styles';
 
-import { COLLECTOR_ACCENT } from '../../accents';
 import { SubmitButton } from '../../submit-button';
 
 interface CloseSheetProps {

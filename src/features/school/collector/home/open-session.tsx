@@ -13,7 +13,7 @@ import {
   SectionHeader,
   StatusPill,
 } from '@/design-system';
-import { SP, TOKENS } from '@/design-system/theme';
+import { COLLECTOR_ACCENT, SP, TOKENS } from '@/design-system/theme';
 import { placeLine, timeLabel } from '@/domain/school/labels';
 import { useSessionHandins } from '@/domain/school/queries';
 import type { CollectionSession } from '@/domain/school/records';
@@ -22,8 +22,6 @@ import { HandinRow } from '@/widgets/school/handin-row';
 import { ItemTotalsList, SessionTotals } from '@/widgets/school/session-totals';
 import { schoolStyles as shared } from '@/widgets/school/styles';
 
-import { COLLECTOR_ACCENT } from '../../accents';
-import { FlushCard } from '../../cards';
 import { CloseSheet } from './close-sheet';
 import { useCloseSession } from './use-close-session';
 
@@ -40,9 +38,9 @@ export function OpenSession({ session }: { session: CollectionSession }) {
   return (
     <>
       <SchoolCard session={session} />
-      <FlushCard>
+      <Card flush>
         <SessionTotals session={session} />
-      </FlushCard>
+      </Card>
       <PrimaryButton
         accent={COLLECTOR_ACCENT.fg}
         leadingIcon={<IconQr size={18} color={TOKENS.onBrand} />}
@@ -50,17 +48,17 @@ export function OpenSession({ session }: { session: CollectionSession }) {
       >
         {t('Сурагч бүртгэх')}
       </PrimaryButton>
-      <FlushCard>
+      <Card flush>
         <ItemTotalsList session={session} />
-      </FlushCard>
+      </Card>
 
       <SectionHeader style={shared.section}>{t('Сүүлд бүртгэсэн')}</SectionHeader>
-      <FlushCard>
+      <Card flush>
         {latest.length === 0 ? <ShellEmptyState text={t('Хараахан бүртгэл алга.')} /> : null}
         {latest.map((handin, index) => (
           <HandinRow key={handin.handinId} handin={handin} first={index === 0} />
         ))}
-      </FlushCard>
+      </Card>
 
       <SecondaryButton onPress={() => setAsking(true)}>{t('Ажлаа дуусгах')}</SecondaryButton>
       {asking ? (
@@ -75,7 +73,7 @@ function SchoolCard({ session }: { session: CollectionSession }) {
   return (
     <Card style={shared.stack}>
       <HStack gap={SP.sm}>
-        <Text role="heading" numberOfLines={2} style={[shared.title, shared.fill]}>
+        <Text accessibilityRole="header" numberOfLines={2} style={[shared.title, shared.fill]}>
           {session.schoolName}
         </Text>
         <StatusPill tone="green" dot>

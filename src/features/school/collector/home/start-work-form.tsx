@@ -4,6 +4,7 @@ import { Text } from 'react-native';
 import { useT } from '@/core/language/use-t';
 import { useAction } from '@/core/use-action';
 import { InlineNote, SelectField, TextField, useToast } from '@/design-system';
+import { COLLECTOR_ACCENT } from '@/design-system/theme';
 import { AIMAGS, CAPITAL, UB_DISTRICTS } from '@/domain/platform/geography';
 import { startCollectionSession } from '@/domain/school/calls';
 import { useSchools } from '@/domain/school/queries';
@@ -15,7 +16,6 @@ import {
 } from '@/domain/school/session-start';
 import { schoolStyles as shared } from '@/widgets/school/styles';
 
-import { COLLECTOR_ACCENT } from '../../accents';
 import { TitledCard } from '../../cards';
 import { SubmitButton } from '../../submit-button';
 

@@ -4,13 +4,13 @@ import { Text, View } from 'react-native';
 import { useT } from '@/core/language/use-t';
 import { useAction } from '@/core/use-action';
 import { InlineNote, ModalSheet, PrimaryButton, SecondaryButton } from '@/design-system';
+import { COLLECTOR_ACCENT } from '@/design-system/theme';
 import { staffCreateChild, type ChildCredentials } from '@/domain/school/calls';
 import type { CollectionSession } from '@/domain/school/records';
 import { checkRegistration, EMPTY_REGISTRATION } from '@/domain/school/registration';
 import { CredRow } from '@/widgets/school/cred-row';
 import { schoolStyles as shared } from '@/widgets/school/styles';
 
-import { COLLECTOR_ACCENT } from '../../accents';
 import { RegistrationFields } from './registration-fields';
 import type { Pupil } from './use-recording';
 

@@ -13,13 +13,12 @@ import {
   Tap,
   TextField,
 } from '@/design-system';
-import { RADIUS, SP, TOKENS } from '@/design-system/theme';
+import { COLLECTOR_ACCENT, RADIUS, SP, TOKENS } from '@/design-system/theme';
 import type { ChildMatch } from '@/domain/school/calls';
 import type { CollectionSession } from '@/domain/school/records';
 import { usePupilSearch } from '@/domain/school/use-pupil-search';
 import { schoolStyles as shared } from '@/widgets/school/styles';
 
-import { COLLECTOR_ACCENT } from '../../accents';
 import { TitledCard } from '../../cards';
 import { ChildQuickRegister } from './child-quick-register';
 import type { Pupil } from './use-recording';

@@ -3,10 +3,10 @@ import { useState } from 'react';
 import { useT } from '@/core/language/use-t';
 import { useNav } from '@/core/navigation/use-nav';
 import { Loader, PrimaryButton } from '@/design-system';
+import { COLLECTOR_ACCENT } from '@/design-system/theme';
 import { useChildItems, useOpenSession } from '@/domain/school/queries';
 import { schoolStyles as shared } from '@/widgets/school/styles';
 
-import { COLLECTOR_ACCENT } from '../../accents';
 import { TitledCard } from '../../cards';
 import { InnerScreen } from '../../inner-screen';
 import { ChildSearch } from './child-search';

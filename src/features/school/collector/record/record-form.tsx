@@ -4,15 +4,13 @@ import { dotted } from '@/core/format/join';
 import { fmtMntTight } from '@/core/format/numbers';
 import { useT } from '@/core/language/use-t';
 import { Card, HStack, IconButton, IconX, InlineNote, Loader, TextField } from '@/design-system';
-import { font, SP, TOKENS } from '@/design-system/theme';
+import { COLLECTOR_ACCENT, font, SP, TOKENS } from '@/design-system/theme';
 import { useDeviceTree } from '@/domain/devices/queries';
 import type { HandinDraft } from '@/domain/school/use-handin-draft';
 import { ShellEmptyState } from '@/widgets/frames/shell-empty-state';
 import { ItemLine } from '@/widgets/school/item-line';
 import { schoolStyles as shared } from '@/widgets/school/styles';
 
-import { COLLECTOR_ACCENT } from '../../accents';
-import { FlushCard } from '../../cards';
 import { SubmitButton } from '../../submit-button';
 import type { Pupil, Recording } from './use-recording';
 
@@ -61,9 +59,9 @@ export function RecordForm({
           </Text>
         ) : null}
       </Card>
-      <FlushCard>
+      <Card flush>
         <DraftLines draft={draft} loading={loadingItems} />
-      </FlushCard>
+      </Card>
       <TextField placeholder={t('Тэмдэглэл (заавал биш)')} value={note} onChangeText={setNote} />
       <Card>
         <HStack gap={SP.md} justify="space-between">

@@ -4,10 +4,9 @@ import { fmtMntTight, groupDigits } from '@/core/format/numbers';
 import { useT } from '@/core/language/use-t';
 import { useNav } from '@/core/navigation/use-nav';
 import { Card, PrimaryButton, SecondaryButton } from '@/design-system';
-import { font, SP } from '@/design-system/theme';
+import { COLLECTOR_ACCENT, font, SP } from '@/design-system/theme';
 import { schoolStyles as shared } from '@/widgets/school/styles';
 
-import { COLLECTOR_ACCENT } from '../../accents';
 import type { Recorded } from './use-recording';
 
 /** The cash to hand over, as the server has worked it out. */

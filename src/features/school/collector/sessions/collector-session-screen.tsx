@@ -2,7 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { useT } from '@/core/language/use-t';
 import { useParam } from '@/core/navigation/use-param';
-import { Loader, SectionHeader } from '@/design-system';
+import { Card, Loader, SectionHeader } from '@/design-system';
 import { SP } from '@/design-system/theme';
 import { placeLine, timeLabel } from '@/domain/school/labels';
 import { useCollectionSession, useSessionHandins } from '@/domain/school/queries';
@@ -14,8 +14,9 @@ import { ItemTotalsList, SessionTotals } from '@/widgets/school/session-totals';
 import { schoolStyles as shared } from '@/widgets/school/styles';
 import { useVoidHandin } from '@/widgets/school/use-void-handin';
 
-import { EmptyCard, FlushCard, PanelSlice, TitledCard } from '../../cards';
+import { EmptyCard, TitledCard } from '../../cards';
 import { InnerScreen } from '../../inner-screen';
+import { PanelSlice } from '../../panel-slice';
 import { VoidSheet } from './void-sheet';
 
 /** One session with all its hand-ins, where one recorded in error is voided. */
@@ -71,13 +72,13 @@ function Summary({ session }: { session: CollectionSession }) {
       <TitledCard title={session.schoolName} text={placeLine(session)}>
         <Text style={shared.faint}>{timeLabel(session.startedAt) + end}</Text>
       </TitledCard>
-      <FlushCard>
+      <Card flush>
         <SessionTotals session={session} />
-      </FlushCard>
+      </Card>
       <SectionHeader style={shared.section}>{t('Зүйл тус бүрээр')}</SectionHeader>
-      <FlushCard>
+      <Card flush>
         <ItemTotalsList session={session} />
-      </FlushCard>
+      </Card>
       <SectionHeader style={shared.section}>{t('Тушаалтууд')}</SectionHeader>
       <Text style={shared.detail}>
         {t('Алдаатай бүртгэлийг дарж хүчингүй болгоно. Оноо нь буцаагдана.')}

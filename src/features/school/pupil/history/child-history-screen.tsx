@@ -1,15 +1,15 @@
 import { useState } from 'react';
 
 import { useT } from '@/core/language/use-t';
-import { Loader } from '@/design-system';
+import { Card, Loader } from '@/design-system';
 import { useMyHandins } from '@/domain/school/queries';
 import type { ChildHandin } from '@/domain/school/records';
 import { schoolStyles as shared } from '@/widgets/school/styles';
 
-import { FlushCard, PanelSlice } from '../../cards';
 import { InnerScreen } from '../../inner-screen';
 import type { LogReader } from '../../log/log-filter';
 import { LogList } from '../../log/log-list';
+import { PanelSlice } from '../../panel-slice';
 import { PupilHandinRow } from '../pupil-handin-row';
 import { PupilTotals } from '../pupil-totals';
 import { HandinDetail } from './handin-detail';
@@ -48,9 +48,9 @@ export function ChildHistoryScreen() {
         header={<PupilTotals />}
         loader={
           loading ? (
-            <FlushCard>
+            <Card flush>
               <Loader role="child" style={shared.cardLoader} />
-            </FlushCard>
+            </Card>
           ) : null
         }
         renderRow={(handin, position) => (

@@ -33,7 +33,7 @@ export function HandinDetail({ handin, onClose }: { handin: ChildHandin; onClose
         ) : null}
 
         <Divider />
-        <Text role="heading" style={styles.heading}>
+        <Text accessibilityRole="header" style={styles.heading}>
           {t('Юу тушаасан')}
         </Text>
         {handin.lines.map((line, index) => (

@@ -2,9 +2,7 @@ import { StyleSheet, Text } from 'react-native';
 
 import { useT } from '@/core/language/use-t';
 import { Tap } from '@/design-system';
-import { font, RADIUS, SP, TOKENS } from '@/design-system/theme';
-
-import { PUPIL_ACCENT } from '../../accents';
+import { font, PUPIL_ACCENT, RADIUS, SP, TOKENS } from '@/design-system/theme';
 
 interface AddButtonProps {
   /** How much has been added so far. */

@@ -2,8 +2,8 @@ import { useState } from 'react';
 import { StyleSheet, Text } from 'react-native';
 
 import { dotted } from '@/core/format/join';
-import { IconChevronLeft, IconChevronRight, Tap } from '@/design-system';
-import { font, TOKENS } from '@/design-system/theme';
+import { Card, IconChevronLeft, IconChevronRight, Tap } from '@/design-system';
+import { font, PUPIL_ACCENT, TOKENS } from '@/design-system/theme';
 import type { DeviceTree } from '@/domain/devices/device-tree';
 import { priceLabel } from '@/domain/devices/price-label';
 import { DEVICE_LINE_PREFIX } from '@/domain/school/items';
@@ -11,8 +11,6 @@ import { NodeArt } from '@/widgets/devices/node-art';
 import { RATE_ART, RateRow } from '@/widgets/materials/rate-row';
 import { schoolStyles as shared } from '@/widgets/school/styles';
 
-import { PUPIL_ACCENT } from '../../accents';
-import { FlushCard } from '../../cards';
 import { AddButton } from './add-button';
 import { quantityOf, type Quantities } from './quantities';
 
@@ -29,7 +27,7 @@ export function DevicePicker({ tree, quantities, onAdd }: DevicePickerProps) {
   const browsed = tree.get(browsedId);
 
   return (
-    <FlushCard>
+    <Card flush>
       {browsed ? (
         <Tap onPress={() => browse(browsed.parentId)} style={shared.row}>
           <IconChevronLeft size={16} color={PUPIL_ACCENT.fg} />
@@ -71,7 +69,7 @@ export function DevicePicker({ tree, quantities, onAdd }: DevicePickerProps) {
           />
         );
       })}
-    </FlushCard>
+    </Card>
   );
 }
 

@@ -2,16 +2,14 @@ import { StyleSheet, Text } from 'react-native';
 
 import { dotted } from '@/core/format/join';
 import { useT } from '@/core/language/use-t';
-import { IconQr, InlineNote } from '@/design-system';
-import { font, TOKENS } from '@/design-system/theme';
+import { Card, IconQr, InlineNote } from '@/design-system';
+import { font, PUPIL_ACCENT, TOKENS } from '@/design-system/theme';
 import { priceLabel } from '@/domain/school/items';
 import type { ChildItem } from '@/domain/school/records';
 import { RateRow } from '@/widgets/materials/rate-row';
 import { ItemArt } from '@/widgets/school/item-art';
 import { schoolStyles as shared } from '@/widgets/school/styles';
 
-import { PUPIL_ACCENT } from '../../accents';
-import { FlushCard } from '../../cards';
 import { SubmitButton } from '../../submit-button';
 import { GroupHead } from '../group-head';
 import { RecyclablesCard } from '../recyclables-card';
@@ -52,7 +50,7 @@ export function RequestEditor({ flow, catalogue }: RequestEditorProps) {
         hint={hasLines ? undefined : t('Дээрээс ＋ дарж сонгоно уу.')}
       />
       {hasLines ? (
-        <FlushCard>
+        <Card flush>
           {lines.map((line, index) => (
             <LineRow
               key={line.itemId}
@@ -69,7 +67,7 @@ export function RequestEditor({ flow, catalogue }: RequestEditorProps) {
               }
             />
           ))}
-        </FlushCard>
+        </Card>
       ) : null}
 
       <InlineNote>{flow.error}</InlineNote>
@@ -119,7 +117,7 @@ function Choices({ flow: { quantities, changeQuantity }, catalogue }: RequestEdi
         <DevicePicker tree={tree} quantities={quantities} onAdd={add} />
       ) : null}
       {electronics.length > 0 ? (
-        <FlushCard>{electronics.map((item, index) => itemRow(item, index))}</FlushCard>
+        <Card flush>{electronics.map((item, index) => itemRow(item, index))}</Card>
       ) : null}
       <Text style={styles.group}>{t('Дахивар')}</Text>
       <RecyclablesCard

@@ -12,14 +12,12 @@ import {
   QrCode,
   SecondaryButton,
 } from '@/design-system';
-import { font, SP } from '@/design-system/theme';
+import { font, PUPIL_ACCENT, SP } from '@/design-system/theme';
 import type { HandinRequest } from '@/domain/school/calls';
 import { shortUnit } from '@/domain/school/items';
 import { RateValue } from '@/widgets/materials/rate-row';
 import { schoolStyles as shared } from '@/widgets/school/styles';
 
-import { PUPIL_ACCENT } from '../../accents';
-import { FlushCard } from '../../cards';
 import { SubmitButton } from '../../submit-button';
 import type { Catalogue } from '../use-catalogue';
 import { LineRow } from './line-row';
@@ -42,7 +40,7 @@ export function RequestView({ request, flow, catalogue }: RequestViewProps) {
   return (
     <>
       {expired ? <ExpiredCard /> : <CodeCard value={request.qrValue} minutesLeft={minutesLeft} />}
-      <FlushCard>
+      <Card flush>
         {request.lines.map((line, index) => (
           <LineRow
             key={line.itemId}
@@ -52,7 +50,7 @@ export function RequestView({ request, flow, catalogue }: RequestViewProps) {
             right={<RateValue>{`${line.qty} ${t(shortUnit(line.unit))}`}</RateValue>}
           />
         ))}
-      </FlushCard>
+      </Card>
       <InlineNote>{flow.error}</InlineNote>
       {expired ? (
         <SubmitButton
