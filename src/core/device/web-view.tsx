@@ -13,7 +13,8 @@ export function WebView({ title, source, origins, onMessage, playsMedia, style }
       onMessage={onMessage ? (event) => onMessage(event.nativeEvent.data) : undefined}
       scrollEnabled={false}
       bounces={false}
-      nestedScrollEnabled
+      // This keeps every drag from the screen around it: a map needs that, a player would trap it.
+      nestedScrollEnabled={!playsMedia}
       javaScriptEnabled
       domStorageEnabled
       allowsInlineMediaPlayback={playsMedia}

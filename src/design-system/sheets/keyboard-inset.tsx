@@ -1,19 +1,22 @@
-import { useEffect, useState, type ReactNode } from 'react';
+import { useSyncExternalStore, type ReactNode } from 'react';
 import { Keyboard, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+function subscribe(notify: () => void) {
+  const listeners = [
+    Keyboard.addListener('keyboardDidShow', notify),
+    Keyboard.addListener('keyboardDidHide', notify),
+  ];
+  return () => listeners.forEach((listener) => listener.remove());
+}
+
+// Asked for, not awaited: a sheet or screen that opens under a raised keyboard hears no event.
+const keyboardHeight = () => (Keyboard.isVisible() && Keyboard.metrics()?.height) || 0;
 
 /** How much of the screen's bottom the keyboard covers; 0 while it is hidden. */
 export function useKeyboardInset(): number {
   const { bottom } = useSafeAreaInsets();
-  const [height, setHeight] = useState(0);
-
-  useEffect(() => {
-    const listeners = [
-      Keyboard.addListener('keyboardDidShow', (event) => setHeight(event.endCoordinates.height)),
-      Keyboard.addListener('keyboardDidHide', () => setHeight(0)),
-    ];
-    return () => listeners.forEach((listener) => listener.remove());
-  }, []);
+  const height = useSyncExternalStore(subscribe, keyboardHeight);
 
   // Android reports the keyboard's height without the navigation bar beneath it.
   return height > 0 ? height + bottom : 0;

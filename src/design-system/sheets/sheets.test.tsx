@@ -83,10 +83,13 @@ test.each([
   },
 );
 
-test('content makes room for the keyboard, and takes it back', () => {
+test('content makes room for the keyboard, also one that was up before it, and takes it back', () => {
   render(<KeyboardInset>{null}</KeyboardInset>);
 
   act(() => DeviceEventEmitter.emit('keyboardDidShow', { endCoordinates: { height: 280 } }));
+  expect(screen.root).toHaveStyle({ paddingBottom: 280 });
+
+  screen.rerender(<KeyboardInset key="opened later">{null}</KeyboardInset>);
   expect(screen.root).toHaveStyle({ paddingBottom: 280 });
 
   act(() => DeviceEventEmitter.emit('keyboardDidHide', {}));
