@@ -1,7 +1,7 @@
 import { dotted } from '@/core/format/join';
 import { fmtMntAfter } from '@/core/format/numbers';
 import type { Translate } from '@/core/language/translate';
-import { IconCheck, IconCreditCard, IconStar } from '@/design-system';
+import { IconCheck, IconCreditCard, IconStar } from '@/design-system/icons';
 
 interface Offer {
   priceMnt: number;
