@@ -24,7 +24,10 @@ module.exports = {
       preset: 'jest-expo/android',
       roots: ['<rootDir>/src'],
       setupFiles: ['<rootDir>/jest.setup.js'],
-      transform: { '\\.mjs$': android.transform[SOURCES] },
+      transform: {
+        '\\.mjs$': android.transform[SOURCES],
+        '\\.txt$': 'jest-expo/src/preset/assetFileTransformer.js',
+      },
       transformIgnorePatterns: [`/node_modules/(?!${ES_MODULE_PACKAGES.join('|')})`],
     },
     {

@@ -7,11 +7,21 @@ const config = getDefaultConfig(__dirname);
 // The browser's QR reader ships with the app instead of coming from a CDN.
 config.resolver.assetExts.push('wasm');
 
+// The map library's script and stylesheet; see scripts/bundle-map-library.mjs.
+config.resolver.assetExts.push('txt');
+
 // Nothing here uses these, and each weighs a megabyte. The gesture handler loads Reanimated whenever
 // it is installed (the router requires that it is); the symbol font serves the router's native tabs.
 const UNUSED = ['react-native-reanimated', 'expo-symbols'];
 config.resolver.resolveRequest = (context, name, platform) =>
   UNUSED.includes(name) ? { type: 'empty' } : context.resolveRequest(context, name, platform);
+
+// A module is evaluated when one of its names is first used, not when it is imported: a start runs
+// neither the English dictionary nor the unused part of the kit. So a module that is needed only
+// for its side effects must be imported bare (`import './module'`).
+config.transformer.getTransformOptions = async () => ({
+  transform: { experimentalImportSupport: true, inlineRequires: true },
+});
 
 // Settings are written into the code as it is transformed. Keyed by them, the cache can never hand
 // a test build's settings to a release.

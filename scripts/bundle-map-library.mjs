@@ -1,12 +1,13 @@
 // Runs after every install. MapLibre ships as ES modules plus a worker file, but the map page is
 // written by the app and loads nothing beside itself, so both are folded into one classic script.
-import { readFile, writeFile } from 'node:fs/promises';
+// It travels as an asset: outside the bytecode, and not downloaded again with every update.
+import { copyFile, mkdir, writeFile } from 'node:fs/promises';
 import { fileURLToPath } from 'node:url';
 import { build } from 'esbuild';
 
 const root = new URL('../', import.meta.url);
 const dist = new URL('node_modules/maplibre-gl/dist/', root);
-const output = new URL('src/widgets/maps/maplibre.generated.ts', root);
+const output = new URL('assets/map/', root);
 
 async function bundle(input) {
   const { outputFiles } = await build({
@@ -33,14 +34,7 @@ const entry = `
   window.maplibregl = { LngLatBounds, Map, Marker };
 `;
 const js = await bundle({ stdin: { contents: entry, resolveDir: '.' } });
-const css = await readFile(new URL('maplibre-gl.css', dist), 'utf8');
 
-await writeFile(
-  output,
-  [
-    '// Written by scripts/bundle-map-library.mjs. Do not edit.',
-    `export const js: string = ${JSON.stringify(asciiScript(js))};`,
-    `export const css: string = ${JSON.stringify(css)};`,
-    '',
-  ].join('\n'),
-);
+await mkdir(output, { recursive: true });
+await writeFile(new URL('script.generated.txt', output), asciiScript(js));
+await copyFile(new URL('maplibre-gl.css', dist), new URL('styles.generated.txt', output));

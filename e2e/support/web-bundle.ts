@@ -18,7 +18,7 @@ const INPUTS = [
 ];
 
 /** A development bundle is slower, but has readable stacks and React's warnings. */
-const development = Boolean(process.env.E2E_DEV);
+const JOURNEY_FLAGS = process.env.E2E_DEV ? ['--dev'] : [];
 
 function filesOf(path: string): string[] {
   if (!fs.statSync(join(ROOT, path)).isDirectory()) return /\.test\./.test(path) ? [] : [path];
@@ -28,10 +28,8 @@ function filesOf(path: string): string[] {
     .flatMap((name) => filesOf(join(path, name)));
 }
 
-function fingerprint(): string {
-  const hash = createHash('sha1').update(
-    `${development}${process.env.EXPO_PUBLIC_DEV_BACKEND_URL}`,
-  );
+function fingerprint(flags: string[]): string {
+  const hash = createHash('sha1').update(`${flags}${process.env.EXPO_PUBLIC_DEV_BACKEND_URL}`);
   for (const file of INPUTS.flatMap(filesOf)) {
     hash.update(file).update(fs.readFileSync(join(ROOT, file)));
   }
@@ -45,23 +43,24 @@ function dropUnusedBundles() {
   }
 }
 
-function exportTo(folder: string) {
-  const command = ['export', '--platform', 'web', '--output-dir', folder];
+/** Exports the app, facing the dev backend. `flags` are those of `expo export`. */
+export function exportApp(platform: 'web' | 'android', folder: string, flags: string[] = []) {
+  const command = ['export', '--platform', platform, '--output-dir', folder, ...flags];
   const { status, stdout, stderr } = spawnSync(
     process.execPath,
-    ['node_modules/expo/bin/cli', ...command, ...(development ? ['--dev'] : [])],
+    ['node_modules/expo/bin/cli', ...command],
     {
       cwd: ROOT,
       encoding: 'utf8',
       env: { ...process.env, EXPO_PUBLIC_STAGE: 'test', EXPO_OFFLINE: '1', EXPO_NO_DOTENV: '1' },
     },
   );
-  if (status !== 0) throw new Error(`The web export failed:\n${stdout.slice(-1500)}${stderr}`);
+  if (status !== 0) throw new Error(`The export failed:\n${stdout.slice(-1500)}${stderr}`);
 }
 
 /** The folder of a web export of the sources as they are now. Equal sources are exported once. */
-export function buildWebBundle(): string {
-  const key = fingerprint();
+export function buildWebBundle(flags = JOURNEY_FLAGS): string {
+  const key = fingerprint(flags);
   const cached = join(CACHE, key);
   if (fs.existsSync(cached)) {
     fs.utimesSync(cached, new Date(), new Date());
@@ -72,10 +71,10 @@ export function buildWebBundle(): string {
   dropUnusedBundles();
   const draft = fs.mkdtempSync(`${cached}-`);
   console.log('Exporting the app for the browser…');
-  exportTo(draft);
+  exportApp('web', draft, flags);
 
   // Sources that changed meanwhile, or another run that finished first, keep this one private.
-  if (fingerprint() !== key || fs.existsSync(cached)) return draft;
+  if (fingerprint(flags) !== key || fs.existsSync(cached)) return draft;
   fs.renameSync(draft, cached);
   return cached;
 }

@@ -14,6 +14,10 @@ export async function readBytes({ uri }: LocalFile): Promise<ArrayBuffer> {
   return new File(uri).arrayBuffer();
 }
 
+export async function readText({ uri }: LocalFile): Promise<string> {
+  return new File(uri).text();
+}
+
 /** Adds a file to a multipart form. It is streamed from disk, so a long video costs no memory. */
 export async function appendFile(form: FormData, field: string, { uri, name, type }: LocalFile) {
   form.append(field, { uri, name, type });

@@ -5,13 +5,15 @@ const formats = new Map<number, Intl.NumberFormat>();
 
 /** "1,200.5": comma grouping, with at most `maxDecimals` decimals. */
 export function groupDigits(value: number, maxDecimals = 3): string {
+  // On Android every use of `Intl` crosses into Java, and nearly all amounts are whole.
+  if (Number.isSafeInteger(value)) return String(value).replace(/\B(?=(\d{3})+$)/g, ',');
+
   // Making a format costs far more than using one, above all on Hermes.
   const format =
     formats.get(maxDecimals) ??
     new Intl.NumberFormat('en-US', { maximumFractionDigits: maxDecimals });
   formats.set(maxDecimals, format);
-  // Adding zero turns a negative zero into a plain one.
-  return format.format(value + 0);
+  return format.format(value);
 }
 
 /** "1,201": rounded to a whole number, halves upwards. */

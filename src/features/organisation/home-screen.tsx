@@ -10,6 +10,7 @@ import type { PickupOrder } from '@/domain/orders/records';
 import { isOrderClosed } from '@/domain/orders/status';
 import { CentersPreview } from '@/widgets/centers/centers-preview';
 import { Shell } from '@/widgets/frames/shell';
+import { BelowTheFold } from '@/widgets/home/below-the-fold';
 import { HomeBanner } from '@/widgets/home/home-banner';
 import { HomeServices } from '@/widgets/home/home-services';
 import { LinkedHeader } from '@/widgets/home/linked-header';
@@ -48,17 +49,19 @@ export function OrgHomeScreen() {
         )}
       />
       {active.length > 0 ? <ActiveOrders orders={active.slice(0, MOST_ORDER_CARDS)} /> : null}
-      <RecentActivity role="org" />
-      <IntroVideoCard audience={account?.profile.orgType === 'soh' ? 'soh' : 'org'} />
-      <ShopSection role="org" />
-      <LinkedHeader
-        title={t('Дахивар нөөцийн цэг')}
-        label={t('Бүгд')}
-        href={DIRECTORY_PATHS.org.list}
-      />
-      <View style={styles.section}>
-        <CentersPreview role="org" />
-      </View>
+      <BelowTheFold>
+        <RecentActivity role="org" />
+        <IntroVideoCard audience={account?.profile.orgType === 'soh' ? 'soh' : 'org'} />
+        <ShopSection role="org" />
+        <LinkedHeader
+          title={t('Дахивар нөөцийн цэг')}
+          label={t('Бүгд')}
+          href={DIRECTORY_PATHS.org.list}
+        />
+        <View style={styles.section}>
+          <CentersPreview role="org" />
+        </View>
+      </BelowTheFold>
     </Shell>
   );
 }

@@ -24,6 +24,7 @@ test('it drifts 26 a second, starts over after a lap, and goes on from where it 
   const { loop, after, stop } = startedLoop();
   expect(after(5)).toBeCloseTo(130, 0);
   expect(after(6)).toBeCloseTo(26, 0);
+  expect(loop.drift()).toBeCloseTo(26, 0);
 
   stop();
   expect(after(3)).toBeCloseTo(26, 0);

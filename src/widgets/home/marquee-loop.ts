@@ -12,6 +12,7 @@ export function createMarqueeLoop() {
   let loopWidth = 0;
   let offset = 0;
   let scrolled = 0;
+  let lapStartedAt = 0;
   let held = false;
   let running: Animated.CompositeAnimation | undefined;
   let resumeTimer: ReturnType<typeof setTimeout> | undefined;
@@ -22,6 +23,7 @@ export function createMarqueeLoop() {
     const from = ((((scrolled + offset) % loopWidth) + loopWidth) % loopWidth) - scrolled;
     const to = from + loopWidth;
     offset = from;
+    lapStartedAt = Date.now();
     shift.setValue(-from);
 
     const lap = Animated.timing(shift, {
@@ -61,6 +63,8 @@ export function createMarqueeLoop() {
         pause();
       };
     },
+    /** How far the row has moved by itself. By the clock: the native driver does not report it. */
+    drift: () => offset + (running ? ((Date.now() - lapStartedAt) / 1000) * UNITS_PER_SECOND : 0),
     scrolledTo(x: number) {
       scrolled = x;
     },

@@ -6,6 +6,9 @@ import { useScreenFocused } from '@/core/navigation/use-screen-focused';
 import { ScrollArea } from '@/design-system';
 
 import { createMarqueeLoop } from './marquee-loop';
+import { cellsAround } from './marquee-window';
+
+const FOLLOW_DRIFT_MS = 3000;
 
 /** The layout does not know how far the row has drifted, so a press must survive a wide miss. */
 export const CARD_PRESS_RETENTION = { top: 400, bottom: 400, left: 400, right: 400 };
@@ -19,7 +22,10 @@ interface MarqueeProps<Item> {
   keyOf: (item: Item, position: number) => string;
 }
 
-/** A strip of equally wide items that drifts to the left without a seam and can be scrolled. */
+/**
+ * A strip of equally wide items that drifts to the left without a seam and can be scrolled. Of a
+ * long list, only the items near the screen are drawn.
+ */
 export function Marquee<Item>({
   items,
   itemWidth,
@@ -29,24 +35,41 @@ export function Marquee<Item>({
 }: MarqueeProps<Item>) {
   const [loop] = useState(createMarqueeLoop);
   const [viewport, setViewport] = useState(0);
+  const [scrolledCells, setScrolledCells] = useState(0);
+  const [driftedCells, setDriftedCells] = useState(0);
   const reduceMotion = useReduceMotion();
   const focused = useScreenFocused();
-  const loopWidth = items.length * (itemWidth + gap);
+  const step = itemWidth + gap;
+  const loopWidth = items.length * step;
   const animates = !reduceMotion && viewport > 0 && loopWidth > viewport;
 
   useEffect(() => {
-    if (animates && focused) return loop.start(loopWidth);
-  }, [loop, animates, focused, loopWidth]);
+    if (!animates || !focused) return;
+    const stop = loop.start(loopWidth);
+    const follow = () => setDriftedCells(Math.floor(loop.drift() / step));
+    const timer = setInterval(follow, FOLLOW_DRIFT_MS);
+    follow();
+    return () => {
+      clearInterval(timer);
+      stop();
+    };
+  }, [loop, animates, focused, loopWidth, step]);
   useEffect(() => loop.cancelResume, [loop]);
 
-  const drawn = animates ? [...items, ...items, ...items] : items;
+  const copies = animates ? 3 : 1;
+  const cells = cellsAround(items, copies, scrolledCells + (animates ? driftedCells : 0));
+
+  function scrolledTo(x: number) {
+    loop.scrolledTo(x);
+    setScrolledCells(Math.floor(x / step));
+  }
 
   return (
     <ScrollArea
       horizontal
       scrollEventThrottle={16}
       onLayout={({ nativeEvent }) => setViewport(nativeEvent.layout.width)}
-      onScroll={({ nativeEvent }) => loop.scrolledTo(nativeEvent.contentOffset.x)}
+      onScroll={({ nativeEvent }) => scrolledTo(nativeEvent.contentOffset.x)}
       onTouchStart={loop.hold}
       onScrollBeginDrag={loop.hold}
       onTouchEnd={loop.release}
@@ -57,10 +80,17 @@ export function Marquee<Item>({
       {/* The native driver keeps a view's last transform, so a row at rest is another view. */}
       <Animated.View
         key={animates ? 'moving' : 'still'}
-        style={[styles.row, { gap }, animates && { transform: [{ translateX: loop.shift }] }]}
+        style={[
+          styles.row,
+          { width: copies * loopWidth - gap },
+          animates && { transform: [{ translateX: loop.shift }] },
+        ]}
       >
-        {drawn.map((item, position) => (
-          <View key={keyOf(item, position)} style={{ width: itemWidth }}>
+        {cells.map(({ item, position, skipped }) => (
+          <View
+            key={keyOf(item, position)}
+            style={{ width: itemWidth, marginLeft: skipped * step, marginRight: gap }}
+          >
             {renderItem(item, position % items.length)}
           </View>
         ))}

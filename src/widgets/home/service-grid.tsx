@@ -1,3 +1,4 @@
+import { memo } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { useT } from '@/core/language/use-t';
@@ -38,7 +39,7 @@ export function ServiceGrid({ tiles, subtitles }: ServiceGridProps) {
   );
 }
 
-function Tile({ tile, subtitle }: { tile: ServiceTile; subtitle?: string }) {
+const Tile = memo(function Tile({ tile, subtitle }: { tile: ServiceTile; subtitle?: string }) {
   const t = useT();
   const { go } = useNav();
   const label = t(tile.label);
@@ -62,7 +63,7 @@ function Tile({ tile, subtitle }: { tile: ServiceTile; subtitle?: string }) {
       ) : null}
     </Tap>
   );
-}
+});
 
 const styles = StyleSheet.create({
   grid: { gap: GAP, paddingHorizontal: SP.xl },

@@ -1,4 +1,8 @@
+import script from '@assets/map/script.generated.txt';
+import styles from '@assets/map/styles.generated.txt';
 import { useSyncExternalStore } from 'react';
+
+import { readAssetText } from '@/core/device/asset-text';
 
 import type { MapLibrary } from './map-page';
 
@@ -8,8 +12,7 @@ let loading: Promise<void> | undefined;
 
 async function load() {
   try {
-    // Imported late, so that a run which shows no map never evaluates the library's text.
-    const { js, css } = await import('./maplibre.generated');
+    const [js, css] = await Promise.all([readAssetText(script), readAssetText(styles)]);
     if (!js.trim() || !css.trim()) throw new Error('The bundled map library is empty.');
     library = { js, css };
   } catch (error) {

@@ -8,6 +8,7 @@ import { useRefreshing } from '@/core/use-refreshing';
 import { SP } from '@/design-system/theme';
 import { useMyCenterJobs } from '@/domain/orders/queries';
 import { CtrShell } from '@/widgets/frames/shell';
+import { BelowTheFold } from '@/widgets/home/below-the-fold';
 import { HomeBanner } from '@/widgets/home/home-banner';
 import { HomeServices } from '@/widgets/home/home-services';
 import { RateTicker } from '@/widgets/home/rate-ticker';
@@ -42,9 +43,11 @@ export function CtrHomeScreen() {
       />
       <WaitingJobs jobs={jobs} failed={error !== null} today={today} />
       <TodaysRoute today={today} />
-      <RecentActivity role="ctr" />
-      <IntroVideoCard audience="center" />
-      <ShopSection role="ctr" />
+      <BelowTheFold>
+        <RecentActivity role="ctr" />
+        <IntroVideoCard audience="center" />
+        <ShopSection role="ctr" />
+      </BelowTheFold>
     </CtrShell>
   );
 }

@@ -7,6 +7,7 @@ import { DIRECTORY_PATHS } from '@/domain/centers/directory-paths';
 import { CentersPreview } from '@/widgets/centers/centers-preview';
 import { BrandHeader } from '@/widgets/frames/brand-header';
 import { FrameScroll } from '@/widgets/frames/frame-scroll';
+import { BelowTheFold } from '@/widgets/home/below-the-fold';
 import { HomeBanner } from '@/widgets/home/home-banner';
 import { HomeServices } from '@/widgets/home/home-services';
 import { LinkedHeader } from '@/widgets/home/linked-header';
@@ -35,17 +36,19 @@ export function UserHomeScreen() {
             'Дахивар тушаах, хог ачуулах, оноо, түүх — бүх үйлчилгээ эндээс нэг товшилтод.',
           )}
         />
-        <RecentActivity role="user" />
-        <IntroVideoCard audience="regular" />
-        <ShopSection role="user" />
-        <LinkedHeader
-          title={t('Ойролцоох цэгүүд')}
-          label={t('Бүгдийг')}
-          href={DIRECTORY_PATHS.regular.list}
-        />
-        <View style={styles.centers}>
-          <CentersPreview limit={3} />
-        </View>
+        <BelowTheFold>
+          <RecentActivity role="user" />
+          <IntroVideoCard audience="regular" />
+          <ShopSection role="user" />
+          <LinkedHeader
+            title={t('Ойролцоох цэгүүд')}
+            label={t('Бүгдийг')}
+            href={DIRECTORY_PATHS.regular.list}
+          />
+          <View style={styles.centers}>
+            <CentersPreview limit={3} />
+          </View>
+        </BelowTheFold>
       </FrameScroll>
     </View>
   );

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { memo, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Card, Divider, SectionHeader } from '@/design-system';
@@ -63,12 +63,20 @@ interface SliceProps {
 function Slice({ first, last, children }: SliceProps) {
   return (
     <View style={[styles.slice, last && styles.lastSlice]}>
-      <Card style={[styles.surface, first && styles.top, last && styles.bottom]}>{null}</Card>
-      {first ? null : <Divider />}
+      <Backing first={first} last={last} />
       {children}
     </View>
   );
 }
+
+const Backing = memo(function Backing({ first, last }: Omit<SliceProps, 'children'>) {
+  return (
+    <>
+      <Card style={[styles.surface, first && styles.top, last && styles.bottom]}>{null}</Card>
+      {first ? null : <Divider />}
+    </>
+  );
+});
 
 const styles = StyleSheet.create({
   empty: { paddingHorizontal: SP.xl, paddingBottom: SP.xxl },

@@ -1,0 +1,61 @@
+import type { App } from '../e2e/support/app';
+
+const GIVE_UP_MS = 30_000;
+const QUIET_MS = 300;
+
+// Times are taken inside the page, so that the driver's round trips are no part of them. A task
+// posted from an animation frame runs once that frame has been laid out and painted.
+const watchFor = (text: string) => `void (window.painted = new Promise((resolve, reject) => {
+  const text = ${JSON.stringify(text)};
+  const shown = () =>
+    !document.querySelector('[data-testid="splash"]') && document.body?.textContent.includes(text);
+  if (shown()) reject(new Error('There too soon: ' + text));
+  const observer = new MutationObserver(() => {
+    if (!shown()) return;
+    observer.disconnect();
+    requestAnimationFrame(() => {
+      const { port1, port2 } = new MessageChannel();
+      port1.onmessage = () => resolve(Date.now());
+      port2.postMessage(null);
+    });
+  });
+  observer.observe(document, { subtree: true, childList: true, characterData: true });
+  setTimeout(() => reject(new Error('Never painted: ' + text)), ${GIVE_UP_MS});
+}))`;
+
+/** From the request for the app's page until `text` is painted, clear of the splash. */
+export async function timeLaunch({ page }: App, text: string, launch: () => Promise<void>) {
+  await page.addInitScript(watchFor(text));
+  await launch();
+  return page.evaluate<number>('painted.then((at) => at - performance.timeOrigin)');
+}
+
+/** From the release of a button until `text` is painted. */
+export async function timePress(app: App, button: string, text: string) {
+  await app.page.evaluate(watchFor(text));
+  await app.page.evaluate(
+    `addEventListener('pointerup', () => (window.pressed = Date.now()), true)`,
+  );
+  await app.press(button);
+  return app.page.evaluate<number>('painted.then((at) => at - pressed)');
+}
+
+/** From the start of a change in the backend until `text` is painted. */
+export async function timeChange({ page }: App, text: string, change: () => unknown) {
+  await page.evaluate(watchFor(text));
+  const start = Date.now();
+  change();
+  return (await page.evaluate<number>('painted')) - start;
+}
+
+/** Waits until the page has stopped changing and has nothing left to do. */
+export async function comeToRest({ page }: App) {
+  await page.evaluate(`new Promise((resolve) => {
+    let timer;
+    const rested = () => (observer.disconnect(), requestIdleCallback(() => resolve()));
+    const wait = () => (clearTimeout(timer), (timer = setTimeout(rested, ${QUIET_MS})));
+    const observer = new MutationObserver(wait);
+    observer.observe(document, { subtree: true, childList: true, characterData: true });
+    wait();
+  })`);
+}
