@@ -5,6 +5,7 @@ export const BUYING_POINT_FIGURES = {
   'Жишээ: 900': 'Example: 900',
   'Ойролцоох захиалгуудыг "Газрын зураг" табаас газрын зурагтайгаар олж авaарай.':
     'Find nearby orders on the map in the "Map" tab.',
+  'Материал алга': 'No materials yet',
   '₮/км': '₮/km',
   'Замын зардал': 'Travel cost',
   'Дахиврын үнэлэмж': 'Value of the recyclables',

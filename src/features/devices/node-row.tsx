@@ -1,5 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 
+import { useT } from '@/core/language/use-t';
 import { IconChevronRight, Tap } from '@/design-system';
 import { font, TOKENS } from '@/design-system/theme';
 import { priceLabel } from '@/domain/devices/price-label';
@@ -15,11 +16,12 @@ interface NodeRowProps {
 
 /** One choice of a level below the top. */
 export function NodeRow({ node, index, onPress }: NodeRowProps) {
+  const t = useT();
   const price = priceLabel(node);
 
   return (
     <Tap
-      aria-label={nodeLabel(node)}
+      aria-label={nodeLabel(node, t)}
       onPress={onPress}
       style={[styles.row, index > 0 && styles.divided]}
       pressedStyle={styles.pressed}

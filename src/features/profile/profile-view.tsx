@@ -4,7 +4,7 @@ import { StyleSheet } from 'react-native';
 import { useAuth, useUserProfile } from '@/core/identity/use-auth';
 import { useT } from '@/core/language/use-t';
 import { useNav } from '@/core/navigation/use-nav';
-import { LoaderScreen } from '@/design-system';
+import { ErrorState, LoaderScreen } from '@/design-system';
 import { SP } from '@/design-system/theme';
 import { FrameScroll } from '@/widgets/frames/frame-scroll';
 import { Page } from '@/widgets/frames/page';
@@ -16,23 +16,27 @@ export function ProfileView() {
   const t = useT();
   const { go, back } = useNav();
   const { user, loading } = useAuth();
-  const { profile } = useUserProfile();
+  const { profile, error, retry } = useUserProfile();
   const signedOut = !loading && !user;
 
   useEffect(() => {
     if (signedOut) go('/', { replace: true });
   }, [signedOut, go]);
 
+  function body() {
+    if (!profile)
+      return error ? <ErrorState onRetry={retry} style={styles.body} /> : <LoaderScreen />;
+    return (
+      <FrameScroll showsVerticalScrollIndicator={false} contentStyle={styles.body}>
+        <ProfileBody account={profile} />
+      </FrameScroll>
+    );
+  }
+
   if (!user) return <LoaderScreen />;
   return (
     <Page title={t('Профайл')} onBack={back}>
-      {profile ? (
-        <FrameScroll showsVerticalScrollIndicator={false} contentStyle={styles.body}>
-          <ProfileBody account={profile} />
-        </FrameScroll>
-      ) : (
-        <LoaderScreen />
-      )}
+      {body()}
     </Page>
   );
 }

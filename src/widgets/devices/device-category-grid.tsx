@@ -1,5 +1,6 @@
 import { StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 
+import { useT } from '@/core/language/use-t';
 import { HStack, Tap } from '@/design-system';
 import { font, MAX_W, RADIUS, SP, TOKENS } from '@/design-system/theme';
 import { priceLabel } from '@/domain/devices/price-label';
@@ -44,10 +45,11 @@ interface GridCellProps {
 }
 
 function GridCell({ node, index, width, onPress }: GridCellProps) {
+  const t = useT();
   const price = priceLabel(node);
 
   return (
-    <Tap aria-label={nodeLabel(node)} onPress={onPress} style={[styles.cell, { width }]}>
+    <Tap aria-label={nodeLabel(node, t)} onPress={onPress} style={[styles.cell, { width }]}>
       <NodeArt node={node} index={index} width={width} height={Math.round(width * 0.7)} />
       <View style={styles.words}>
         <Text numberOfLines={2} style={styles.name}>

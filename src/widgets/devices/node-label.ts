@@ -1,8 +1,10 @@
+import type { Translate } from '@/core/language/translate';
 import { priceLabel } from '@/domain/devices/price-label';
 import type { DeviceNode } from '@/domain/devices/records';
 
 /** The spoken name of a control that opens a node. */
-export function nodeLabel(node: DeviceNode): string {
+export function nodeLabel(node: DeviceNode, t: Translate): string {
   const price = priceLabel(node);
-  return price ? `${node.name} — ${price}` : node.name;
+  const name = node.name || t('Нэргүй');
+  return price ? `${name} — ${price}` : name;
 }

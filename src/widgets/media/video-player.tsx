@@ -34,7 +34,7 @@ export function VideoPlayer({
       onLayout={({ nativeEvent }) => nativeEvent.layout.height > 0 && setLaidOut(true)}
       style={[styles.frame, { borderRadius: radius }]}
     >
-      {videoId === null ? (
+      {videoId === null && src ? (
         <NativeVideo
           ref={playerRef}
           uri={playableVideoUrl(src)}

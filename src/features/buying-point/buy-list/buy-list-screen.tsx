@@ -5,6 +5,7 @@ import { useT } from '@/core/language/use-t';
 import { Card, Divider, IconTag, Loaded, NoteBlock, PrimaryButton } from '@/design-system';
 import { CTR_ACCENT } from '@/design-system/theme';
 import { ActionFrame } from '@/widgets/frames/action-frame';
+import { ShellEmptyState } from '@/widgets/frames/shell-empty-state';
 
 import { MaterialPrices } from './material-prices';
 import { choiceOf } from './selection';
@@ -13,7 +14,8 @@ import { useBuyList } from './use-buy-list';
 /** The materials that a buying point buys, and its own prices for them. */
 export function CtrBuyListScreen() {
   const t = useT();
-  const { materials, rates, selection, loadError, retry, saving, canSave, choose } = useBuyList();
+  const { materials, rates, selection, loading, loadError, retry, saving, canSave, choose } =
+    useBuyList();
 
   return (
     <ActionFrame
@@ -32,21 +34,23 @@ export function CtrBuyListScreen() {
         )}
       </NoteBlock>
       <Card style={styles.card}>
-        <Loaded loading={!selection} error={loadError} onRetry={retry} color={CTR_ACCENT.fg}>
-          {selection
-            ? materials.map((material, index) => (
-                <Fragment key={material.matId}>
-                  {index > 0 ? <Divider /> : null}
-                  <MaterialPrices
-                    material={material}
-                    index={index}
-                    rate={rates[material.matId]}
-                    choice={choiceOf(selection, material.matId)}
-                    onChange={(choice) => choose(material.matId, choice)}
-                  />
-                </Fragment>
-              ))
-            : null}
+        <Loaded loading={loading} error={loadError} onRetry={retry} color={CTR_ACCENT.fg}>
+          {selection ? (
+            materials.map((material, index) => (
+              <Fragment key={material.matId}>
+                {index > 0 ? <Divider /> : null}
+                <MaterialPrices
+                  material={material}
+                  index={index}
+                  rate={rates[material.matId]}
+                  choice={choiceOf(selection, material.matId)}
+                  onChange={(choice) => choose(material.matId, choice)}
+                />
+              </Fragment>
+            ))
+          ) : (
+            <ShellEmptyState text={t('Материал алга')} />
+          )}
         </Loaded>
       </Card>
     </ActionFrame>

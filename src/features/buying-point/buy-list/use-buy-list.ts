@@ -28,7 +28,7 @@ export function useBuyList() {
   if (accountKnown && !edited) setEdited(selectionOf(account?.profile.buyList));
   // A save replaces the stored list, so there is no selection until both of its sources are in.
   const selection = accountKnown && materials.length > 0 ? edited : null;
-  const { error: loadError, retry } = combineReads(accountRead, catalogueRead);
+  const { loading, error: loadError, retry } = combineReads(accountRead, catalogueRead);
 
   const saving = useAction(async () => {
     if (!selection) return;
@@ -42,6 +42,7 @@ export function useBuyList() {
     materials,
     rates,
     selection,
+    loading: !selection && loading,
     loadError: selection ? null : loadError,
     retry,
     saving,

@@ -33,7 +33,7 @@ export function VehicleChoice({ fleet, shown, onChoose }: VehicleChoiceProps) {
           <CountChip
             key={plan.vehicle.vehicleId}
             icon={IconTruck}
-            label={vehicleName(plan.vehicle)}
+            label={vehicleName(plan.vehicle) || t('Машин')}
             count={routeBadge(plan.stops)}
             selected={plan === shown}
             onPress={() => onChoose(plan.vehicle.vehicleId)}

@@ -25,11 +25,14 @@ interface ArticleCardProps {
 }
 
 function ArticleCard({ article, width, coverSize, children }: ArticleCardProps) {
+  const t = useT();
+  const { lang } = useLang();
   const { go } = useNav();
   const { articleId, coverUrl } = article;
 
   return (
     <Card
+      label={newsText(article, lang).title ? undefined : t('Унших')}
       onPress={() => go(href('/news/[articleId]', { articleId }))}
       style={[styles.card, { width }]}
     >

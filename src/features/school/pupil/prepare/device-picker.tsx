@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, Text } from 'react-native';
 
+import { useT } from '@/core/language/use-t';
 import { dotted } from '@/core/format/join';
 import { Card, IconChevronLeft, IconChevronRight, Tap } from '@/design-system';
 import { font, PUPIL_ACCENT, TOKENS } from '@/design-system/theme';
@@ -22,6 +23,7 @@ interface DevicePickerProps {
 
 /** Browses the device tree a level at a time. Only a device with a price can be added. */
 export function DevicePicker({ tree, quantities, onAdd }: DevicePickerProps) {
+  const t = useT();
   const [browsedId, browse] = useState<string>();
   // None at the top, which is also where a node that has left the tree leads.
   const browsed = tree.get(browsedId);
@@ -35,7 +37,8 @@ export function DevicePicker({ tree, quantities, onAdd }: DevicePickerProps) {
         </Tap>
       ) : null}
       {tree.kids(browsed?.nodeId).map((node, index) => {
-        const { nodeId, name, note } = node;
+        const { nodeId, note } = node;
+        const name = node.name || t('Нэргүй');
         const price = priceLabel(node);
         const itemId = DEVICE_LINE_PREFIX + nodeId;
         const row = {
