@@ -1,3 +1,5 @@
+import { DAY_MS, HOUR_MS } from '@/core/format/calendar';
+
 import { payCheckout } from '../dev-backend/engine/checkouts';
 import { seededOrderId, seededSettlementId } from '../dev-backend/seed/orders/ids';
 import type { App } from './support/app';
@@ -97,13 +99,13 @@ test('deadlines and day headings follow the clock while the screen stays open', 
   const now = Date.now();
   const order = backend.get(pathOf('orgClaimed'));
   backend.clear('pickupOrders');
-  const times = { claimedAt: new Date(now), expiresAt: new Date(now + 2 * 3_600_000) };
+  const times = { claimedAt: new Date(now), expiresAt: new Date(now + 2 * HOUR_MS) };
   backend.put(pathOf('orgClaimed'), { ...order, ...times });
   await app.page.clock.setFixedTime(now);
   await app.signIn('center', '/ctr/active');
   await app.sees('Өнөөдөр', 'Хугацаа дуусахад 2 цаг');
 
-  await app.page.clock.setFixedTime(now + 24 * 3_600_000);
+  await app.page.clock.setFixedTime(now + DAY_MS);
   await app.page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
   await app.sees('Өчигдөр', 'Хугацаа хэтэрсэн');
 });

@@ -1,3 +1,5 @@
+import { DAY_MS } from '@/core/format/calendar';
+
 import { seededOrderId, seededSettlementId } from '../dev-backend/seed/orders/ids';
 import { pathOf } from './support/order-cards';
 import { test } from './support/test';
@@ -38,7 +40,7 @@ test('today’s route moves on at midnight', async ({ app }) => {
   await app.signIn('center', '/ctr');
   await app.sees('Портер · 2 зогсоол');
   await app.press(/^Маршрут$/);
-  await app.page.clock.setFixedTime(Date.now() + 24 * 60 * 60_000);
+  await app.page.clock.setFixedTime(Date.now() + DAY_MS);
   await app.press('Буцах');
   await app.sees('Портер · 1 зогсоол');
 });

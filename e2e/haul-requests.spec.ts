@@ -1,7 +1,7 @@
 import { seededOrderId } from '../dev-backend/seed/orders/ids';
 import { PLACES } from '../dev-backend/seed/places';
 import type { App } from './support/app';
-import { answer, requestCard } from './support/requests';
+import { requestCard } from './support/requests';
 import { expect, test } from './support/test';
 
 const SEND = 'Үргэлжлүүлэх · Төлбөр төлөх';
@@ -66,11 +66,11 @@ test('a haul is left unpaid, paid from the list, and its fee asked back', async 
 
   const relent = backend.failCall('requestHaulRefund', 'Түр боломжгүй байна.');
   await button(REFUND).click();
-  await answer(app, 'Төлбөрөө буцаан авах уу?', 'Хүсэлт илгээх');
+  await app.answer('Хүсэлт илгээх', 'Төлбөрөө буцаан авах уу?');
   await app.sees('Түр боломжгүй байна.');
   relent();
   await button(REFUND).click();
-  await answer(app, 'Төлбөрөө буцаан авах уу?', 'Хүсэлт илгээх');
+  await app.answer('Хүсэлт илгээх', 'Төлбөрөө буцаан авах уу?');
   const [order] = backend.list('pickupOrders', { wasteAmountValue: 12.5 });
   expect(await backend.received('requestHaulRefund', 2)).toEqual({ orderId: order?.id });
   await app.sees('Буцаалтын хүсэлт илгээгдлээ');
@@ -162,7 +162,7 @@ test('an unpaid haul whose page will not open says so, and is cancelled', async 
 
   const letCancel = backend.holdCall('cancelHaulOrder');
   await button('Цуцлах').click();
-  await answer(app, 'Хүсэлт цуцлах уу?', 'Цуцлах');
+  await app.answer('Цуцлах', 'Хүсэлт цуцлах уу?');
   await expect(button('Цуцалж байна…')).toBeDisabled();
   letCancel();
   expect(await backend.received('cancelHaulOrder')).toEqual({ orderId });
@@ -185,7 +185,7 @@ test('a problem with the vehicle is reported', async ({ app, backend }) => {
   await expect(note).toHaveValue(' 2 цаг хүлээлээ ');
   mendReports();
 
-  await answer(app, REPORT, 'Болих');
+  await app.answer('Болих', REPORT);
   await app.press('Асуудал мэдэгдэх');
   await expect(app.button('Илгээх')).toBeDisabled();
   await expect(note).toHaveValue('');

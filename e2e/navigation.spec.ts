@@ -60,7 +60,7 @@ test('after a log-out, the next account finds nothing of the last', async ({
   await app.press(/^Профайл/);
   await app.sees(ACCOUNTS.household.displayName);
   await app.press('Гарах');
-  await app.role('dialog').getByRole('button', { name: 'Гарах' }).click();
+  await app.answer('Гарах');
 
   await app.isAt('/signup');
   expect(await app.stored('velm:session:household:startedAt')).toBeNull();

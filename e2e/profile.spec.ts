@@ -1,16 +1,9 @@
 import { config } from '../dev-backend/engine/config';
 import { ACCOUNTS } from '../dev-backend/seed/accounts';
-import type { App } from './support/app';
+import { logIn } from './support/credentials';
 import { expect, test } from './support/test';
 
 const { household } = ACCOUNTS;
-
-async function signInByTyping(app: App, email: string, password: string) {
-  await app.restart('/login');
-  await app.field('И-мэйл эсвэл нэвтрэх нэр').fill(email);
-  await app.field('Нууц үг').fill(password);
-  await app.press('Нэвтрэх');
-}
 
 test('a household changes its name and phone with a code, and its QR finds it', async ({
   app,
@@ -152,9 +145,10 @@ test('a changed password is the one that signs in after signing out', async ({ a
   await app.sees('Нууц үг шинэчлэгдлээ');
 
   await app.press('Гарах');
-  await app.role('dialog', 'Гарах уу?').getByRole('button', { name: 'Гарах' }).click();
+  await app.answer('Гарах', 'Гарах уу?');
   await app.isAt(/^\/(intro|signup)/);
-  await signInByTyping(app, ACCOUNTS.org.email, 'renewed34');
+  await app.restart('/login');
+  await logIn(app, ACCOUNTS.org.email, 'renewed34');
   await app.sees('Баталгаажуулах код илгээлээ');
 });
 
@@ -190,7 +184,8 @@ test('an account deleted in English cannot sign in', async ({ app, backend }) =>
   expect(backend.list('users/household/bankAccounts')).toEqual([]);
 
   await app.open();
-  await signInByTyping(app, household.email, config.password);
+  await app.restart('/login');
+  await logIn(app, household.email);
   await expect(app.role('alert')).toBeVisible();
   await app.isAt('/login');
   expect(backend.callsTo('requestEmailOtp')).toEqual([]);

@@ -4,7 +4,7 @@ import { seededOrderId } from '../dev-backend/seed/orders/ids';
 import { PLACES } from '../dev-backend/seed/places';
 import { UB_DEFAULT_LOCATION } from '../src/domain/platform/geography';
 import type { App } from './support/app';
-import { answer, requestCard } from './support/requests';
+import { requestCard } from './support/requests';
 import { expect, test } from './support/test';
 
 const SEND = 'Зарах хүсэлт илгээх';
@@ -73,7 +73,7 @@ test('a request with a photo is sent, listed, claimed and cancelled', async ({ a
   await expect(card).toContainText(/Өнөөдөр · Өдөр.*Нээлттэй.*₮ 231,000/);
   await button('Цуцлах').click();
   await app.sees('Хүсэлт жагсаалтаас хасагдана.');
-  await answer(app, QUESTION, 'Болих');
+  await app.answer('Болих', QUESTION);
 
   const orderId = backend.list('pickupOrders', { orderKind: 'sell' }).at(-1)?.id ?? '';
   backend.call('center', orderFunctions.claimOrder, { orderId });
@@ -84,7 +84,7 @@ test('a request with a photo is sent, listed, claimed and cancelled', async ({ a
 
   await button('Цуцлах').click();
   await app.sees('Цэг аль хэдийн хүлээн авсан байна. Цуцалбал тэдэнд мэдэгдэнэ.');
-  await answer(app, QUESTION, 'Цуцлах');
+  await app.answer('Цуцлах', QUESTION);
   expect(await backend.received('cancelPickupOrder')).toEqual({ orderId });
   await app.sees('Хүсэлт цуцлагдлаа');
   await expect(card).toContainText('Цуцлагдсан');
@@ -200,7 +200,7 @@ test('the list recovers from a failed read and a refused cancellation', async ({
   await expect(card).not.toContainText('Тооцоолсон дүн');
   backend.failCall('cancelPickupOrder', 'Цуцлах боломжгүй болсон.');
   await button('Цуцлах').click();
-  await answer(app, QUESTION, 'Цуцлах');
+  await app.answer('Цуцлах', QUESTION);
   await app.sees('Цуцлах боломжгүй болсон.');
   await expect(button('Цуцлах')).toBeEnabled();
 

@@ -1,10 +1,11 @@
+import { DAY_MS } from '@/core/format/calendar';
+
 import { expect, test } from './support/test';
 
 const OFFLINE = 'Сүлжээгүй байна. Шинэ мэдээлэл ирэхгүй.';
 const SUSPENDED = 'Таны хандах эрхийг түр хассан байна';
 const NOT_FOUND = 'Хуудас олдсонгүй.';
 const RATES = 'Бүх ханш';
-const DAY_MS = 24 * 60 * 60 * 1000;
 
 test('a suspension closes the screen in use and says why', async ({ app, backend }) => {
   await app.signIn('household', '/user/rates');

@@ -175,7 +175,7 @@ test('an unpaid order keeps the cart, and cancelling it returns the points', asy
   await app.press(CANCEL);
   await app.sees('Цуцалснаар таны 1,200 оноог буцаан олгоно.');
   const letGo = backend.holdCall('cancelProductOrder');
-  await app.role('dialog').getByRole('button', { name: CANCEL }).click();
+  await app.answer(CANCEL);
   await expect(app.button('Цуцалж байна…')).toBeDisabled();
   letGo();
   await app.sees('Захиалга цуцлагдлаа', 'Цуцлагдсан');

@@ -1,3 +1,5 @@
+import { MINUTE_MS } from '@/core/format/calendar';
+
 import { config } from '../dev-backend/engine/config';
 import { addToTotals, bookMoney, bookPoints } from '../dev-backend/ledger';
 import { ACCOUNTS } from '../dev-backend/seed/accounts';
@@ -117,7 +119,7 @@ test('unreadable transactions leave the balance in place', async ({ app, backend
 test('45 transactions page in', async ({ app, backend }) => {
   backend.clear(`wallets/${household.uid}/transactions`);
   for (let age = 1; age <= 45; age += 1) {
-    const createdAt = new Date(Date.now() - age * 60_000);
+    const createdAt = new Date(Date.now() - age * MINUTE_MS);
     bookMoney(household.uid, {
       type: 'order_credit',
       amountMnt: age,
@@ -188,7 +190,7 @@ test("the next account to sign in sees nothing of the last one's", async ({ app,
   await app.press('Нүүр');
   await app.press('Профайл');
   await app.press('Гарах');
-  await app.role('dialog').getByRole('button', { name: 'Гарах' }).click();
+  await app.answer('Гарах');
   await app.press(/^Нэвтрэх/);
   expect(backend.openListens(`wallets/${household.uid}`)).toBe(0);
   await app.field('И-мэйл эсвэл нэвтрэх нэр').fill(household2.email);

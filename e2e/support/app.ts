@@ -76,6 +76,16 @@ export class App {
     return this.button(name).click();
   }
 
+  /** Types into inputs, each found by its name. */
+  async fill(fields: Record<string, string>) {
+    for (const [name, text] of Object.entries(fields)) await this.field(name).fill(text);
+  }
+
+  /** Presses a button of the open dialog or sheet, or of the one with this title. */
+  answer(choice: Name, title?: Name) {
+    return this.role('dialog', title).getByRole('button', { name: choice, exact: true }).click();
+  }
+
   /** Waits until each of these texts is on the screen. */
   async sees(...texts: Name[]) {
     for (const text of texts) await expect(this.text(text).first()).toBeVisible();

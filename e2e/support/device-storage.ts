@@ -1,18 +1,19 @@
+import { DAY_MS } from '@/core/format/calendar';
 import { settings } from '@/settings';
 
 import { identities } from '../../dev-backend/engine/identities';
 import { issueTokens } from '../../dev-backend/wire/tokens';
 
 /** Far enough off that a test which moves the browser's clock does not race a token refresh. */
-const TOKEN_EXPIRY_MS = 365 * 24 * 60 * 60 * 1000;
+const TOKEN_EXPIRY_MS = 365 * DAY_MS;
 
-export type DeviceOptions = {
+export interface DeviceOptions {
   language?: 'mn' | 'en';
   /** Leaves the intro and the guided tours unseen. */
   firstRun?: boolean;
   /** Further entries of the device's key-value storage. */
   storage?: Record<string, string>;
-};
+}
 
 const SEEN = {
   'velm:intro:v1': '1',

@@ -8,8 +8,3 @@ export function requestCard(app: App, title: string) {
     button: (name: string) => card.getByRole('button', { name, exact: true }),
   };
 }
-
-/** Presses a button of the dialog or sheet with this title. */
-export function answer(app: App, title: string, choice: string) {
-  return app.role('dialog', title).getByRole('button', { name: choice, exact: true }).click();
-}

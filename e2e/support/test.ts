@@ -25,7 +25,7 @@ const backend = {
   },
 };
 
-type Fixtures = {
+interface Fixtures {
   /** What the backend holds at the start: `test.use({ seed: 'accounts' })`. */
   seed: Parameters<typeof control.reset>[0];
   backend: typeof backend;
@@ -34,7 +34,7 @@ type Fixtures = {
   otherApp: App;
   camera: Camera;
   watchdog: Watchdog;
-};
+}
 
 export const test = base.extend<Fixtures, { stage: Stage }>({
   stage: [
