@@ -5,7 +5,7 @@ import type { Fields } from './values';
 /** Who asks: the uid and the claims of an identity token. */
 export type Viewer = { uid: string; type?: unknown; admin?: unknown };
 
-type Request = {
+interface Request {
   viewer: Viewer | undefined;
   /** The segments of the path; a query has no document id at the end. */
   path: string[];
@@ -13,7 +13,7 @@ type Request = {
   fields: Fields | undefined;
   /** The top-level fields that an update changes. */
   changed?: string[];
-};
+}
 
 type Rule = (request: Request) => boolean;
 type Operation = 'read' | 'create' | 'update' | 'delete';

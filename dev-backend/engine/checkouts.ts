@@ -3,7 +3,7 @@ import { collection } from './collection';
 import { config } from './config';
 import { transact } from './store';
 
-type Checkout = {
+interface Checkout {
   title: string;
   amountMnt: number;
   /** The app link that the page sends the payer back to; without one it asks to be closed. */
@@ -12,7 +12,7 @@ type Checkout = {
   next?: string;
   /** What the provider's webhook would set off. Runs once; a refusal leaves the checkout unpaid. */
   onPaid: () => void;
-};
+}
 
 export const checkouts = collection<Checkout & { paidAt?: Date }>('_checkouts');
 

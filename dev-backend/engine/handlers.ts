@@ -7,7 +7,7 @@ import { users, type User } from './users';
 /** A signed-in caller's `users` document. */
 export type Account = User & { uid: string };
 
-export type Caller = {
+export interface Caller {
   /** Absent when the call was made signed out. */
   uid: string | undefined;
   /**
@@ -15,7 +15,7 @@ export type Caller = {
    * any other type, and one that staff have suspended.
    */
   require(...types: AccountType[]): Account;
-};
+}
 
 /** The server side of a `calls.ts` module: one handler for each function that it declares. */
 export type Handlers<Calls> = {

@@ -4,12 +4,12 @@ import { refuse } from './refusal';
 import { sign } from './signing';
 import type { Fields } from './values';
 
-type Identity = {
+interface Identity {
   email: string;
   passwordDigest: string;
   /** Overrides the claims, which otherwise follow the account's `users` document. */
   claims?: Fields;
-};
+}
 
 /** Who can sign in, by uid. */
 export const identities = collection<Identity>('_identities');

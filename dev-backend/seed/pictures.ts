@@ -11,13 +11,13 @@ const TONES = {
   violet: ['#E0D8F7', '#F8F5FF', '#B2A2E4', '#7662BE'],
 } as const;
 
-type Scene = {
+interface Scene {
   /** Stands in a white disc in the middle. */
   emoji?: string;
   /** SVG elements drawn over the landscape, on a canvas of 800 by 600. */
   art?: string;
   tone?: keyof typeof TONES;
-};
+}
 
 /** Stores a drawing under a key, such as the one a private photo's record holds. */
 export function storePicture(key: string, scene: Scene = {}): string {

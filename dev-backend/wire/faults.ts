@@ -6,12 +6,12 @@ type Hang = { effect: 'hang' };
 type Fail = { effect: 'fail'; code: RefusalCode; message: string };
 
 /** What a test can make go wrong, by what it strikes. */
-type Effects = {
+interface Effects {
   call: Hang | Fail | { effect: 'lose-answer' } | { effect: 'answer'; result: unknown };
   read: Hang | Fail;
   write: Fail;
   request: Hang | { effect: 'fail'; status: number; message: string };
-};
+}
 
 const changes = new EventEmitter().setMaxListeners(0);
 

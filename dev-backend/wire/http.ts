@@ -2,27 +2,27 @@ import type { IncomingHttpHeaders, ServerResponse } from 'node:http';
 
 import type { Refusal } from '../engine/refusal';
 
-export type Request = {
+export interface Request {
   url: URL;
   headers: IncomingHttpHeaders;
   body: Buffer;
   /** The groups of the route's pattern, decoded. */
   params: string[];
   response: ServerResponse;
-};
+}
 
-export type Reply = {
+export interface Reply {
   status?: number;
   headers?: Record<string, string>;
   body?: string | Uint8Array;
-};
+}
 
 /** A route that answers nothing has taken over the response. */
-export type Route = {
+export interface Route {
   method: 'GET' | 'POST' | 'PUT';
   path: RegExp;
   answer: (request: Request) => Reply | void | Promise<Reply | void>;
-};
+}
 
 /** A request that is turned away; the message travels as `error.message`. */
 export class HttpError extends Error {

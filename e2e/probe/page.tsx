@@ -1,6 +1,12 @@
 // A page for the tests alone: the app's backend layer with the least possible screen on top.
 import { signInWithEmailAndPassword } from 'firebase/auth';
-import { collection, doc, serverTimestamp, writeBatch } from 'firebase/firestore';
+import {
+  collection,
+  doc,
+  getCountFromServer,
+  serverTimestamp,
+  writeBatch,
+} from 'firebase/firestore';
 import { useState } from 'react';
 import { AppRegistry } from 'react-native';
 
@@ -8,7 +14,6 @@ import { errorCode, errorMessage } from '@/core/backend/error-message';
 import { field, record } from '@/core/backend/fields';
 import { auth, db } from '@/core/backend/firebase';
 import { useLiveQuery } from '@/core/backend/live';
-import { fetchCount } from '@/core/backend/read-once';
 import { serverFunction } from '@/core/backend/server-function';
 import { useUid } from '@/core/identity/use-auth';
 
@@ -37,7 +42,7 @@ function Probe() {
   const actions: Record<string, () => Promise<unknown>> = {
     'sign in': () => signInWithEmailAndPassword(auth, words[0] ?? '', words[1] ?? ''),
     call: () => serverFunction<unknown>(words[0] ?? '')(JSON.parse(words[1] ?? '{}')),
-    count: () => fetchCount({ from: path.split('/') }),
+    count: async () => (await getCountFromServer(collection(db, path))).data().count,
     toggle: async () => setReading(!reading),
     add() {
       const batch = writeBatch(db);

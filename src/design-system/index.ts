@@ -26,6 +26,7 @@ export { IconBadge } from './display/icon-badge';
 export { ImagePlaceholder } from './display/image-placeholder';
 export { InfoRow } from './display/info-row';
 export { Divider, HStack, ScrollArea } from './display/layout';
+export { NumberDisc } from './display/number-disc';
 export { Picture } from './display/picture';
 export { QrCode } from './display/qr-code';
 export { SignedAmount } from './display/signed-amount';

@@ -1,9 +1,9 @@
 import { useEffect, useState } from 'react';
 import { Animated, Easing, StyleSheet, Text, View } from 'react-native';
 
+import { useNativeDriver } from '@/core/device/native-driver';
 import { appVersion } from '@/core/device/updates';
 import { BrandProgress } from '@/design-system/feedback/brand-progress';
-import { useNativeDriver } from '@/design-system/feedback/use-loop';
 import { Logo } from '@/design-system/icons';
 import { font, TOKENS, TYPE } from '@/design-system/theme';
 

@@ -34,7 +34,7 @@ type Rating = SettlementRef & {
   createdAt: Date;
 };
 
-type Dispute = {
+interface Dispute {
   status: 'open' | 'resolved';
   scope: SettlementScope;
   relatedId: string;
@@ -46,7 +46,7 @@ type Dispute = {
   centerName: string;
   totalMnt: number;
   createdAt: Date;
-};
+}
 
 /** Keyed by the checkout on which the charge is paid. */
 export const centerCharges = collection<Charge>('centerCharges');

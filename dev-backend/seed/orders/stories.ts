@@ -40,6 +40,7 @@ export interface OrderStory extends Partial<Outcome> {
   end?: 'completed' | 'expired' | 'cancelled' | 'pending_payment' | 'refund_pending' | 'refunded';
 }
 
+// A table reads best at one story a line.
 // prettier-ignore
 export const ORDER_STORIES = {
   orgOpen: { by: 'org', hoursAgo: 0.2, day: 1, lines: [['plastic', 40], ['cardboard', 120]], prefers: 'center' },
@@ -84,6 +85,7 @@ export const ORDER_STORIES = {
   haulRefunded: { by: 'household', hoursAgo: 600, waste: ['Том хэмжээтэй хог', 1, 'piece'], end: 'refunded' },
 } satisfies Record<string, OrderStory>;
 
+// One story a line, as above.
 // prettier-ignore
 export const WALK_IN_STORIES = {
   walkInAwaitingScan: { by: 'household2', center: 'center', hoursAgo: 0, lines: [['plastic', 4]], settled: 'pending' },

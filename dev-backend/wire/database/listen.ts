@@ -29,14 +29,14 @@ const requestSchema = v.union([
   v.object({ removeTarget: v.number() }),
 ]);
 
-type Target = {
+interface Target {
   read: Read;
   database: string;
   /** The client holds rows from an earlier stream, which it must be told to forget. */
   resumed: boolean;
   /** What the client has been sent, by path; absent until the first answer. */
   sent?: Map<string, StoredDocument>;
-};
+}
 
 class ListenStream {
   readonly targets = new Map<number, Target>();

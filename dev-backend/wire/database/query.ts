@@ -65,12 +65,12 @@ export const structuredQuerySchema = v.object({
 type StructuredQuery = v.InferOutput<typeof structuredQuerySchema>;
 
 /** One document or one query, as the listen and count requests share it. */
-export type Read = {
+export interface Read {
   /** The document's path, the collection's path, or the name of the collection group. */
   path: string;
   isOpenTo(viewer: Viewer | undefined): boolean;
   run(): StoredDocument[];
-};
+}
 
 export function documentRead(path: string): Read {
   return {

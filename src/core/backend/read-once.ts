@@ -1,4 +1,4 @@
-import { doc, getCountFromServer, getDoc, getDocsFromServer } from 'firebase/firestore';
+import { doc, getDoc, getDocsFromServer } from 'firebase/firestore';
 
 import type { RecordReader } from './fields';
 import { db } from './firebase';
@@ -18,9 +18,4 @@ export async function fetchRows<T>(reader: RecordReader<T>, spec: QuerySpec): Pr
   const query = toQuery(spec);
   if (!query) return [];
   return (await getDocsFromServer(query)).docs.map((snapshot) => readSnapshot(reader, snapshot));
-}
-
-export async function fetchCount(spec: QuerySpec): Promise<number> {
-  const query = toQuery(spec);
-  return query ? (await getCountFromServer(query)).data().count : 0;
 }

@@ -1,5 +1,7 @@
 import { Linking } from 'react-native';
 
+import { dialLink } from '@/core/outside-text';
+
 /** Hands a web, phone, mail or maps link to the app that opens it; rejects when there is none. */
 export async function openUrl(url: string): Promise<void> {
   await Linking.openURL(url);
@@ -8,4 +10,9 @@ export async function openUrl(url: string): Promise<void> {
 /** As `openUrl`, for a press that has nothing to say when no app takes the link. */
 export function openUrlQuietly(url: string): void {
   openUrl(url).catch(() => {});
+}
+
+/** Hands a number to the phone's dialler. */
+export function dial(phone: string): void {
+  openUrlQuietly(dialLink(phone));
 }

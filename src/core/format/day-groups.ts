@@ -1,3 +1,4 @@
+import { groupBy, runsOf } from '@/core/grouping';
 import { isEn, type Translate } from '@/core/language/translate';
 
 import { dayKey, monthKey, startOfDay } from './calendar';
@@ -39,14 +40,10 @@ export function groupByDay<Row>(
   timeOf: (row: Row) => number,
   t: Translate,
 ): DayGroup<Row>[] {
-  const groups: DayGroup<Row>[] = [];
-  for (const row of rows) {
-    const key = dayKey(timeOf(row));
-    const last = groups.at(-1);
-    if (last?.key === key) last.rows.push(row);
-    else groups.push({ key, label: dayLabel(timeOf(row), t), rows: [row] });
-  }
-  return groups;
+  return runsOf(rows, (row) => dayKey(timeOf(row))).map((run) => ({
+    ...run,
+    label: dayLabel(timeOf(run.rows[0]), t),
+  }));
 }
 
 /** The options of a month filter, newest first. */
@@ -55,12 +52,7 @@ export function monthsPresent<Row>(
   timeOf: (row: Row) => number,
   t?: Translate,
 ): MonthOption[] {
-  const counts = new Map<string, number>();
-  for (const row of rows) {
-    const key = monthKey(timeOf(row));
-    counts.set(key, (counts.get(key) ?? 0) + 1);
-  }
-  return [...counts]
+  return [...groupBy(rows, (row) => monthKey(timeOf(row)))]
     .sort(([a], [b]) => (a < b ? 1 : -1))
-    .map(([id, count]) => ({ id, label: `${monthLabel(id, t)} (${count})`, count }));
+    .map(([id, { length: count }]) => ({ id, label: `${monthLabel(id, t)} (${count})`, count }));
 }

@@ -9,13 +9,22 @@ import { fakeServer } from '@/testing/fake-server';
 import { registerPushToken } from './push-messages';
 import { usePushRegistration } from './use-push-registration';
 
-const newPhone = () => ({
+interface Phone {
+  isDevice: boolean;
+  granted: boolean;
+  canAskAgain: boolean;
+  allowsWhenAsked: boolean;
+  lastTap: object | null;
+  tapListeners: Set<(response: object) => void>;
+}
+
+const newPhone = (): Phone => ({
   isDevice: true,
   granted: true,
   canAskAgain: true,
   allowsWhenAsked: true,
-  lastTap: null as object | null,
-  tapListeners: new Set<(response: object) => void>(),
+  lastTap: null,
+  tapListeners: new Set(),
 });
 let mockPhone = newPhone();
 

@@ -1,8 +1,7 @@
 import { useEffect, useState } from 'react';
-import { Animated, Platform, type EasingFunction } from 'react-native';
+import { Animated, type EasingFunction } from 'react-native';
 
-/** A browser has no native driver, and a loop that asks for it there runs only once. */
-export const useNativeDriver = Platform.OS !== 'web';
+import { useNativeDriver } from '@/core/device/native-driver';
 
 /** A value that runs from 0 to 1 over and over while the component is shown. */
 export function useLoop(duration: number, easing: EasingFunction): Animated.Value {

@@ -1,6 +1,7 @@
 import * as v from 'valibot';
 
 import { clockTime, DAY_MS } from '@/core/format/calendar';
+import { runsOf } from '@/core/grouping';
 import type { WeekHours } from '@/core/identity/account';
 
 export const WEEK_DAYS = ['mon', 'tue', 'wed', 'thu', 'fri', 'sat', 'sun'] as const;
@@ -57,15 +58,9 @@ export function formatWeekHours(value: unknown): string {
   const week = normalizeWeekHours(value);
   if (isWeekHoursEmpty(week)) return '';
 
-  const runs: { names: string[]; hours: string }[] = [];
-  for (const day of WEEK_DAYS) {
-    const hours = week[day] ? formatDayHours(week[day]) : 'амарна';
-    const run = runs.at(-1);
-    if (run?.hours === hours) run.names.push(DAY_NAME_MN[day]);
-    else runs.push({ names: [DAY_NAME_MN[day]], hours });
-  }
-  return runs
-    .map(({ names, hours }) => {
+  return runsOf(WEEK_DAYS, (day) => (week[day] ? formatDayHours(week[day]) : 'амарна'))
+    .map(({ key: hours, rows }) => {
+      const names = rows.map((day) => DAY_NAME_MN[day]);
       const days = names.length > 2 ? `${names[0]}–${names.at(-1)}` : names.join(', ');
       return `${days} ${hours}`;
     })

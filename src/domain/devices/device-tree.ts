@@ -1,3 +1,5 @@
+import { groupBy } from '@/core/grouping';
+
 import type { DeviceNode } from './records';
 
 /** Also where a loop of parent links ends. */
@@ -13,19 +15,9 @@ export interface DeviceTree {
   path: (nodeId: NodeId) => DeviceNode[];
 }
 
-function childrenByParent(nodes: readonly DeviceNode[]) {
-  const children = new Map<string | null, DeviceNode[]>();
-  for (const node of nodes) {
-    const siblings = children.get(node.parentId ?? null) ?? [];
-    siblings.push(node);
-    children.set(node.parentId ?? null, siblings);
-  }
-  return children;
-}
-
 /** Indexes a flat list of nodes; every level keeps the order of that list. */
 export function deviceTree(nodes: readonly DeviceNode[]): DeviceTree {
-  const children = childrenByParent(nodes);
+  const children = groupBy(nodes, (node) => node.parentId ?? null);
   const byId = new Map<NodeId, DeviceNode>(nodes.map((node) => [node.nodeId, node]));
 
   return {

@@ -1,4 +1,4 @@
-import { useMemo } from 'react';
+import { useCallback, useMemo } from 'react';
 
 import { useCurrentRates } from './queries';
 import type { Material } from './records';
@@ -12,5 +12,7 @@ export function useMaterialMap() {
     () => new Map(materials.map((material) => [material.matId, material])),
     [materials],
   );
-  return { materials, byId, rates };
+  // A material that has left the catalogue shows as its id.
+  const matName = useCallback((id: string) => byId.get(id)?.name ?? id, [byId]);
+  return { materials, byId, matName, rates };
 }

@@ -1,5 +1,6 @@
 import { DAY_MS } from '@/core/format/calendar';
 import { sumBy } from '@/core/format/numbers';
+import { groupBy } from '@/core/grouping';
 
 import type { CollectionSession, HandinLine } from './records';
 
@@ -36,14 +37,7 @@ const inDistrict = (sessions: Sessions, district: string | null) =>
 
 /** The rows under each key, in the order in which the keys are first met. */
 function grouped<Row>(rows: readonly Row[], keyOf: (row: Row) => string) {
-  const groups = new Map<string, { id: string; first: Row; rows: Row[] }>();
-  for (const row of rows) {
-    const id = keyOf(row);
-    const group = groups.get(id) ?? { id, first: row, rows: [] };
-    group.rows.push(row);
-    groups.set(id, group);
-  }
-  return [...groups.values()];
+  return [...groupBy(rows, keyOf)].map(([id, group]) => ({ id, first: group[0], rows: group }));
 }
 
 const largestFirst = (a: { amountMnt: number }, b: { amountMnt: number }) =>

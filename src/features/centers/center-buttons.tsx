@@ -1,8 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
-import { openUrlQuietly } from '@/core/device/open-url';
+import { dial } from '@/core/device/open-url';
 import { useT } from '@/core/language/use-t';
-import { dialLink } from '@/core/outside-text';
 import {
   IconMapPin,
   IconNavigation,
@@ -26,7 +25,7 @@ export function CenterButtons({ center, accent }: { center: LocatedCenter; accen
         <SecondaryButton
           size="md"
           leadingIcon={<IconPhone size={16} />}
-          onPress={() => openUrlQuietly(dialLink(phone))}
+          onPress={() => dial(phone)}
           style={styles.button}
         >
           {t('Залгах')}

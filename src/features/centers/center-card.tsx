@@ -1,9 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
-import { openUrlQuietly } from '@/core/device/open-url';
+import { dial } from '@/core/device/open-url';
 import { useT } from '@/core/language/use-t';
 import { useNav } from '@/core/navigation/use-nav';
-import { dialLink } from '@/core/outside-text';
 import { Card, IconClock, IconMapPin, IconPhone, Tap } from '@/design-system';
 import { TOKENS } from '@/design-system/theme';
 import { centerDistrictLabel } from '@/domain/centers/labels';
@@ -53,7 +52,7 @@ export function CenterCard({ center, byId, href, accent }: CenterCardProps) {
             icon={IconPhone}
             label={t('Залгах')}
             color={accent}
-            onPress={() => openUrlQuietly(dialLink(phone))}
+            onPress={() => dial(phone)}
             style={styles.call}
           />
         ) : null}

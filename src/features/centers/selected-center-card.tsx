@@ -1,10 +1,9 @@
 import { StyleSheet, Text, View } from 'react-native';
 
-import { openUrlQuietly } from '@/core/device/open-url';
+import { dial } from '@/core/device/open-url';
 import { dotted } from '@/core/format/join';
 import { useT } from '@/core/language/use-t';
 import { useNav } from '@/core/navigation/use-nav';
-import { dialLink } from '@/core/outside-text';
 import {
   Card,
   IconButton,
@@ -63,7 +62,7 @@ export function SelectedCenterCard({ center, href, accent, onClose }: SelectedCe
             icon={IconPhone}
             label={t('Залгах')}
             color={TOKENS.ink}
-            onPress={() => openUrlQuietly(dialLink(phone))}
+            onPress={() => dial(phone)}
           />
         ) : null}
         <CenterAction

@@ -13,13 +13,13 @@ export interface OrderCatalogue {
 
 /** Names and values orders. The answer changes only with the catalogue, so cards can be memoised. */
 export function useOrderCatalogue(): OrderCatalogue {
-  const { materials, byId, rates } = useMaterialMap();
+  const { materials, matName, rates } = useMaterialMap();
 
   return useMemo(() => {
     const sizePrices = platformVariantPrices(materials);
     return {
-      matName: (materialId) => byId.get(materialId)?.name ?? materialId,
+      matName,
       estMnt: (order) => orderValueForCenter(order.materials, rates, NO_PRICES, sizePrices),
     };
-  }, [materials, byId, rates]);
+  }, [materials, matName, rates]);
 }

@@ -41,7 +41,7 @@ export function CommentForm({
       setDraft('');
     },
     failureText,
-    (message) => toast.error(message),
+    toast.error,
   );
 
   return (

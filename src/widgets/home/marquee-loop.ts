@@ -1,6 +1,6 @@
 import { Animated, Easing } from 'react-native';
 
-import { useNativeDriver } from '@/design-system/feedback/use-loop';
+import { useNativeDriver } from '@/core/device/native-driver';
 
 const UNITS_PER_SECOND = 26;
 const RESUME_DELAY_MS = 2000;

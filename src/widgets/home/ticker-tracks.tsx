@@ -1,9 +1,9 @@
 import { useEffect, useState, type ReactNode } from 'react';
 import { Animated, Easing, StyleSheet, type LayoutChangeEvent } from 'react-native';
 
+import { useNativeDriver } from '@/core/device/native-driver';
 import { useScreenFocused } from '@/core/navigation/use-screen-focused';
 import { HStack, ScrollArea } from '@/design-system';
-import { useNativeDriver } from '@/design-system/feedback/use-loop';
 
 const UNITS_PER_SECOND = 42;
 const STEP_MS = 4000;

@@ -1,8 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 
-import { openUrlQuietly } from '@/core/device/open-url';
+import { dial } from '@/core/device/open-url';
 import { useT } from '@/core/language/use-t';
-import { dialLink } from '@/core/outside-text';
 import { Avatar, HStack, IconPhone, IconStar, Tap } from '@/design-system';
 import { font, RADIUS, SP, TOKENS } from '@/design-system/theme';
 import type { PickupOrder } from '@/domain/orders/records';
@@ -31,7 +30,7 @@ export function ClaimingPoint({ order, avatarSize = 40 }: ClaimingPointProps) {
         </HStack>
       </View>
       {phone ? (
-        <Tap onPress={() => openUrlQuietly(dialLink(phone))} style={styles.call}>
+        <Tap onPress={() => dial(phone)} style={styles.call}>
           <IconPhone size={14} color={TOKENS.green} />
           <Text style={styles.callLabel}>{t('Залгах')}</Text>
         </Tap>

@@ -1,9 +1,8 @@
 import { StyleSheet, Text, View, type StyleProp, type ViewStyle } from 'react-native';
 
-import { openUrlQuietly } from '@/core/device/open-url';
+import { dial } from '@/core/device/open-url';
 import { dotted } from '@/core/format/join';
 import { useT } from '@/core/language/use-t';
-import { dialLink } from '@/core/outside-text';
 import { HStack, IconPhone, IconTruck, Tap } from '@/design-system';
 import { font, RADIUS, SP, TOKENS, type Accent } from '@/design-system/theme';
 import type { PickupOrder } from '@/domain/orders/records';
@@ -48,7 +47,7 @@ export function ScheduledVehicleBlock({
           {phone ? (
             <Tap
               aria-label={`${t('Залгах')} ${phone}`}
-              onPress={() => openUrlQuietly(dialLink(phone))}
+              onPress={() => dial(phone)}
               style={[styles.button, styles.call]}
             >
               <IconPhone size={14} color={accent.fg} />

@@ -1,6 +1,7 @@
 import { groupDigits } from '@/core/format/numbers';
 import { matchesSearch } from '@/core/format/search';
 import { formatPricePerUnit } from '@/core/format/units';
+import { groupBy } from '@/core/grouping';
 import type { Translate } from '@/core/language/translate';
 import type { Material, RateCard, SizeVariant } from '@/domain/materials/records';
 
@@ -14,13 +15,10 @@ interface MaterialOption {
 
 /** The materials that match the query, under their categories in order of first appearance. */
 export function groupMaterials(catalog: readonly Material[], query: string, t: Translate) {
-  const groups = new Map<string, MaterialOption[]>();
-  catalog
+  const found = catalog
     .filter(({ name, category }) => matchesSearch(query, name, category))
-    .forEach((material, index) => {
-      const title = material.category?.trim() || t('Бусад');
-      groups.set(title, [...(groups.get(title) ?? []), { material, index }]);
-    });
+    .map((material, index): MaterialOption => ({ material, index }));
+  const groups = groupBy(found, ({ material }) => material.category?.trim() || t('Бусад'));
   return [...groups].map(([title, options]) => ({ title, options }));
 }
 

@@ -2,9 +2,9 @@ import { useEffect, useState, type ReactNode } from 'react';
 import { Animated, Easing, StyleSheet, useWindowDimensions } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { useNativeDriver } from '@/core/device/native-driver';
 import { useT } from '@/core/language/use-t';
 import { ModalLayer, Tap } from '@/design-system';
-import { useNativeDriver } from '@/design-system/feedback/use-loop';
 import { RADIUS, TOKENS } from '@/design-system/theme';
 
 const MAX_WIDTH = 330;

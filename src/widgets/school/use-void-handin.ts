@@ -30,7 +30,7 @@ export function useVoidHandin() {
       close();
     },
     t('Хүчингүй болгоход алдаа гарлаа.'),
-    (message) => toast.error(message),
+    toast.error,
   );
 
   return { handin, choose, reason, setReason, busy, submit: run, close };

@@ -1,5 +1,6 @@
 import { dayKey, parseDayKey, startOfDay, type Moment } from '@/core/format/calendar';
 import { mnMonthDayWeekday } from '@/core/format/dates';
+import { groupBy } from '@/core/grouping';
 import type { Translate } from '@/core/language/translate';
 import type { PickupOrder } from '@/domain/orders/records';
 
@@ -9,14 +10,7 @@ export const claimDayKey = ({ claimedAt }: PickupOrder): string =>
 
 /** The orders of each claim day. Days and orders keep the order of the list. */
 export function byClaimDay(orders: readonly PickupOrder[]): Map<string, PickupOrder[]> {
-  const days = new Map<string, PickupOrder[]>();
-  for (const order of orders) {
-    const key = claimDayKey(order);
-    const day = days.get(key);
-    if (day) day.push(order);
-    else days.set(key, [order]);
-  }
-  return days;
+  return groupBy(orders, claimDayKey);
 }
 
 export function claimDayLabel(key: string, now: Moment, t: Translate): string {

@@ -1,11 +1,10 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
-import { openUrlQuietly } from '@/core/device/open-url';
+import { dial } from '@/core/device/open-url';
 import { dotted } from '@/core/format/join';
 import { formatUnit } from '@/core/format/units';
 import { useT } from '@/core/language/use-t';
-import { dialLink } from '@/core/outside-text';
 import { Divider, Dot, HStack, IconPhone, SecondaryButton } from '@/design-system';
 import { font, SP, TOKENS, TYPE } from '@/design-system/theme';
 import { materialColor } from '@/domain/materials/material-color';
@@ -53,7 +52,7 @@ export function OrderDetails({ order, pricing }: OrderDetailsProps) {
         <SecondaryButton
           size="sm"
           leadingIcon={<IconPhone size={15} color={TOKENS.ink} />}
-          onPress={() => openUrlQuietly(dialLink(phone))}
+          onPress={() => dial(phone)}
         >
           {`${t('Залгах')} ${phone}`}
         </SecondaryButton>

@@ -2,10 +2,9 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { dotted } from '@/core/format/join';
 import { useT } from '@/core/language/use-t';
-import { Card, HStack, IconChevronRight, IconTruck } from '@/design-system';
+import { Card, HStack, IconChevronRight, IconTruck, NumberDisc } from '@/design-system';
 import { CTR_ACCENT, font, SP, TOKENS, TYPE } from '@/design-system/theme';
 
-import { NumberDisc } from '../display/number-disc';
 import { orderName, orderTitle } from '../order/order-texts';
 import { isSequenced } from '../order/stop-order';
 import { vehicleName } from '../vehicles/vehicle-texts';

@@ -21,7 +21,7 @@ export interface OrderPricing {
 
 /** Stays the same object until a price or the catalogue changes, so memoised rows can take it. */
 export function useOrderPricing(): OrderPricing {
-  const { materials, byId, rates } = useMaterialMap();
+  const { materials, byId, matName, rates } = useMaterialMap();
   const ownPrices = useCenterPrices();
 
   return useMemo(
@@ -30,12 +30,12 @@ export function useOrderPricing(): OrderPricing {
       rates,
       ownPrices,
       matOf: (materialId) => byId.get(materialId),
-      matName: (materialId) => byId.get(materialId)?.name ?? materialId,
+      matName,
       est: (order) =>
         isHaul(order)
           ? (order.centerPayoutMnt ?? 0)
           : orderValueForCenter(order.materials, rates, ownPrices),
     }),
-    [materials, byId, rates, ownPrices],
+    [materials, byId, matName, rates, ownPrices],
   );
 }

@@ -11,6 +11,7 @@ import {
   IconExternal,
   IconPlus,
   IconX,
+  NumberDisc,
   PrimaryButton,
   SecondaryButton,
 } from '@/design-system';
@@ -21,7 +22,6 @@ import { centerKnowsAnyPrice, orderValueForCenter } from '@/domain/orders/prices
 import type { PickupOrder } from '@/domain/orders/records';
 import { producerLabel } from '@/domain/orders/requester';
 
-import { NumberDisc } from '../display/number-disc';
 import { Tag } from '../display/tag';
 import { firstWindowText, orderName, orderTitle } from '../order/order-texts';
 import { useOrderPricing } from '../order/use-order-pricing';

@@ -1,9 +1,7 @@
 import { StyleSheet, Text } from 'react-native';
 
-import { HStack } from '@/design-system';
+import { HStack, NumberDisc } from '@/design-system';
 import { CTR_ACCENT, font, SP } from '@/design-system/theme';
-
-import { NumberDisc } from '../display/number-disc';
 
 /** The heading of one of the planner's steps. */
 export function StepLabel({ step, children }: { step: number; children: string }) {

@@ -1,7 +1,6 @@
 import { StyleSheet, Text } from 'react-native';
 
-import { openUrlQuietly } from '@/core/device/open-url';
-import { dialLink } from '@/core/outside-text';
+import { dial } from '@/core/device/open-url';
 import { HStack, IconPhone, Tap } from '@/design-system';
 import { CTR_ACCENT, font, RADIUS, SP, TOKENS } from '@/design-system/theme';
 
@@ -25,7 +24,7 @@ export function PersonLine({ title, name, phone }: PersonLineProps) {
         <Tap
           aria-label={`${title} ${phone}`}
           hitSlop={4}
-          onPress={() => openUrlQuietly(dialLink(phone))}
+          onPress={() => dial(phone)}
           style={styles.pill}
         >
           <IconPhone size={13} color={CTR_ACCENT.fg} />

@@ -23,7 +23,7 @@ function useCancellation() {
       toast.success(t('Бүртгэл цуцлагдлаа'));
     },
     t('Цуцлахад алдаа гарлаа.'),
-    (message) => toast.error(message),
+    toast.error,
   );
   return { cancel, cancellingId: pending?.[0] };
 }

@@ -1,4 +1,5 @@
 import { DAY_MS, HOUR_MS, MINUTE_MS, startOfDay } from '@/core/format/calendar';
+import { runsOf } from '@/core/grouping';
 
 /** The heading of a notification's day, untranslated. A midnight belongs to the day it begins. */
 export function dayBucket(time: Date | undefined, now: number): string {
@@ -14,14 +15,8 @@ export function groupByBucket<Row extends { createdAt?: Date }>(
   rows: readonly Row[],
   now = Date.now(),
 ) {
-  const groups: { label: string; rows: Row[] }[] = [];
-  for (const row of rows) {
-    const label = dayBucket(row.createdAt, now);
-    const last = groups.at(-1);
-    if (last?.label === label) last.rows.push(row);
-    else groups.push({ label, rows: [row] });
-  }
-  return groups;
+  const runs = runsOf(rows, (row) => dayBucket(row.createdAt, now));
+  return runs.map((run) => ({ label: run.key, rows: run.rows }));
 }
 
 /** How long ago a notification came; Mongolian in either language. */

@@ -1,6 +1,5 @@
-import { openUrlQuietly } from '@/core/device/open-url';
+import { dial, openUrlQuietly } from '@/core/device/open-url';
 import { useT } from '@/core/language/use-t';
-import { dialLink } from '@/core/outside-text';
 import { IconMail, IconMapPin, IconPhone } from '@/design-system';
 import { TONES } from '@/design-system/theme';
 import { useLandingStats } from '@/domain/platform/queries';
@@ -21,7 +20,7 @@ export function Contacts() {
       value: phone,
       icon: IconPhone,
       accent: TONES.coral,
-      onPress: () => openUrlQuietly(dialLink(phone)),
+      onPress: () => dial(phone),
     },
     {
       label: t('И-мэйл'),

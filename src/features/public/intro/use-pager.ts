@@ -1,7 +1,7 @@
 import { useEffect, useMemo, useRef, useState } from 'react';
 import { Animated, type ScrollView } from 'react-native';
 
-import { useNativeDriver } from '@/design-system/feedback/use-loop';
+import { useNativeDriver } from '@/core/device/native-driver';
 
 /** A browser reports no end of a swipe, so rest is a pause this long with a page squarely in view. */
 const REST_MS = 100;

@@ -1,4 +1,4 @@
-import { useCallback, useMemo } from 'react';
+import { useMemo } from 'react';
 
 import { useT } from '@/core/language/use-t';
 import { useNav } from '@/core/navigation/use-nav';
@@ -14,9 +14,8 @@ export function UserSellRequestsScreen() {
   const t = useT();
   const { back } = useNav();
   const { orders, ...status } = useMyPickupOrders();
-  const { byId } = useMaterialMap();
+  const { matName } = useMaterialMap();
   const sales = useMemo(() => orders.filter(({ orderKind }) => orderKind === 'sell'), [orders]);
-  const matName = useCallback((id: string) => byId.get(id)?.name ?? id, [byId]);
 
   return (
     <Page title={t('Миний зарах хүсэлтүүд')} onBack={back}>

@@ -1,9 +1,8 @@
 import { StyleSheet, Text } from 'react-native';
 
-import { openUrlQuietly } from '@/core/device/open-url';
+import { dial } from '@/core/device/open-url';
 import { dottedDateTime } from '@/core/format/dates';
 import { useT } from '@/core/language/use-t';
-import { dialLink } from '@/core/outside-text';
 import { Divider, HStack, IconPhone, ModalSheet, Tap } from '@/design-system';
 import { font, RADIUS, SP, TOKENS, TYPE, type Accent } from '@/design-system/theme';
 import { counterpartLabel, type HistoryRow } from '@/domain/settlement/history';
@@ -67,7 +66,7 @@ function PhoneButton({ phone, accent }: { phone: string; accent: Accent }) {
   return (
     <Tap
       hitSlop={8}
-      onPress={() => openUrlQuietly(dialLink(phone))}
+      onPress={() => dial(phone)}
       style={[styles.phone, { backgroundColor: accent.soft }]}
     >
       <IconPhone size={13} color={accent.fg} />

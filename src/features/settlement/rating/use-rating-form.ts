@@ -27,7 +27,7 @@ export function useRatingForm(verifId: string, scope: string) {
       back();
     },
     t('Үнэлгээ илгээхэд алдаа гарлаа.'),
-    (message) => toast.error(message),
+    toast.error,
   );
 
   return { score, setScore, praises, togglePraise, note, setNote, send };

@@ -19,7 +19,7 @@ export function useCancelOrder() {
       toast.success(t('Захиалга цуцлагдлаа'));
     },
     t('Цуцлахад алдаа гарлаа.'),
-    (message) => toast.error(message),
+    toast.error,
   );
 
   const requestCancel = useCallback(

@@ -42,7 +42,7 @@ export function useOwnReview(productId: string, mine: Review | null) {
       toast.success(t('Үнэлгээ хадгалагдлаа'));
     },
     t('Хадгалахад алдаа гарлаа.'),
-    (message) => toast.error(message),
+    toast.error,
   );
 
   const deleting = useAction(
@@ -53,7 +53,7 @@ export function useOwnReview(productId: string, mine: Review | null) {
       toast.success(t('Үнэлгээ устлаа'));
     },
     t('Устгахад алдаа гарлаа.'),
-    (message) => toast.error(message),
+    toast.error,
   );
 
   return {

@@ -14,6 +14,6 @@ export function useCloseSession(sessionId: string, onClosed: () => void) {
       onClosed();
     },
     t('Хаахад алдаа гарлаа.'),
-    (message) => toast.error(message),
+    toast.error,
   );
 }
