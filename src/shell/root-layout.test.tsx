@@ -4,6 +4,7 @@ import { answerDocument, signIn, signOut } from '@/testing/fake-live';
 import { router } from 'expo-router';
 import { act, renderRouter } from 'expo-router/testing-library';
 import { readdirSync } from 'node:fs';
+import { Linking } from 'react-native';
 
 import { isRoleGroup } from '@/core/navigation/role-groups';
 import { fakeServer } from '@/testing/fake-server';
@@ -81,4 +82,14 @@ test('the message that launched the app opens its screen, with the list beneath'
 
   act(() => router.back());
   expect(app.getPathname()).toBe('/org/orders');
+});
+
+test('a visitor stays on the public page whose link launched the app', async () => {
+  // Android hands the link over late, so the router starts without an address.
+  jest.spyOn(Linking, 'getInitialURL').mockResolvedValueOnce('velmora:///help');
+  const app = renderRouter('src/app', { initialUrl: null });
+  await settle();
+  await signOut();
+  await settle();
+  expect(app.getPathname()).toBe('/help');
 });

@@ -1,5 +1,6 @@
 import { useRootNavigationState, useSegments } from 'expo-router';
 import { StatusBar } from 'expo-status-bar';
+import { useDeferredValue } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
@@ -31,13 +32,15 @@ export function RootNavigator() {
 
   const segments: readonly string[] = useSegments();
   const routerReady = Boolean(useRootNavigationState().key);
+  // On Android the segments name a launch link only once the stack has been drawn.
+  const stackDrawn = useDeferredValue(!identityLoading, false);
   const awaitingProfile = useProfileWait(profileLoading ? user?.uid : undefined);
   const planMissing = usePlanMissing();
   const handoffHeld = useAuthHandoffActive();
 
   const [section] = segments;
   const account = accountFacts(user && claims, profile);
-  const ready = routerReady && !identityLoading && !awaitingProfile;
+  const ready = routerReady && stackDrawn && !identityLoading && !awaitingProfile;
   const redirect = ready ? gateRedirect({ account, planMissing, handoffHeld, section }) : null;
   const top = topColor(segments, account, ready);
   usePushOnceSettled(user?.uid, ready && !handoffHeld && !redirect);

@@ -89,7 +89,8 @@ test('content makes room for the keyboard, also one that was up before it, and t
   act(() => DeviceEventEmitter.emit('keyboardDidShow', { endCoordinates: { height: 280 } }));
   expect(screen.root).toHaveStyle({ paddingBottom: 280 });
 
-  screen.rerender(<KeyboardInset key="opened later">{null}</KeyboardInset>);
+  screen.unmount();
+  render(<KeyboardInset>{null}</KeyboardInset>);
   expect(screen.root).toHaveStyle({ paddingBottom: 280 });
 
   act(() => DeviceEventEmitter.emit('keyboardDidHide', {}));
