@@ -2,21 +2,21 @@ import { transact } from '../engine/store';
 import { seedAccounts } from './accounts';
 import { seedCenters } from './centers';
 import { seedCourses } from './courses';
-import { seedNews } from './news';
 import { seedDevices } from './devices';
 import { seedFeedback } from './feedback';
+import { seedKyc } from './kyc';
 import { seedMaterials } from './materials';
 import { seedMedia } from './media';
+import { seedMembership } from './membership';
+import { seedNews } from './news';
 import { seedNotifications } from './notifications';
 import { seedOrders } from './orders';
-import { seedTeam } from './team';
-import { seedVehicles } from './vehicles';
 import { seedPlatform } from './platform';
 import { seedSchool } from './school';
-import { seedKyc } from './kyc';
-import { seedMembership } from './membership';
-import { seedWallets } from './wallets';
 import { seedShop } from './shop';
+import { seedTeam } from './team';
+import { seedVehicles } from './vehicles';
+import { seedWallets } from './wallets';
 
 /** In order: an area may build on what those above it have stored. */
 const AREAS = [
@@ -37,7 +37,6 @@ const AREAS = [
   seedNews,
   seedDevices,
   seedSchool,
-  // One line an area.
   seedNotifications,
 ];
 

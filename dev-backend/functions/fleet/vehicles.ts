@@ -1,3 +1,4 @@
+import { dotted } from '@/core/format/join';
 import { pointOf } from '@/core/geo';
 import type * as calls from '@/domain/fleet/calls';
 import { ORDER_ISSUE_NOTE_MAX_LENGTH, ORDER_ISSUE_REASONS } from '@/domain/fleet/order-issues';
@@ -87,7 +88,7 @@ export const fleetFunctions: Handlers<typeof calls> = {
       ...vehicleFields(vehicle),
       plannedRouteDate: date,
     });
-    const vehicleLabel = [vehicle.name, vehicle.plateNumber].filter(Boolean).join(' · ');
+    const vehicleLabel = dotted(vehicle.name, vehicle.plateNumber);
     notify(order.requesterId, 'order_scheduled', { orderId, plannedRouteDate: date, vehicleLabel });
   },
 

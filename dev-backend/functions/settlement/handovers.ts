@@ -1,5 +1,6 @@
 import { isValidPhone, normalizePhone } from '@/core/format/phone';
 import type * as calls from '@/domain/settlement/calls';
+import { MIN_CANCEL_REASON_LENGTH } from '@/domain/settlement/cancel-reason';
 import { DISPUTE_REASONS } from '@/domain/settlement/dispute-reasons';
 import type { SettlementScope } from '@/domain/settlement/records';
 
@@ -26,7 +27,6 @@ import {
 } from './store';
 
 const PRODUCER_TYPES = ['regular', 'org'] as const;
-const MIN_REASON_LENGTH = 3;
 
 /** Only a household's scanner can lock a walk-in's code. */
 const isCitizen = (user: User) => user.type === 'regular' && !user.suspendedAt;
@@ -154,7 +154,7 @@ export const settlementFunctions: Handlers<typeof calls> = {
     const handover = requireHandover(ref);
     requireParty(uid, handover.centerId);
     requireStatus(handover, ['awaiting_center_payment'], 'Энэ тооцоог цуцлах боломжгүй болсон.');
-    if (!(reason?.trim().length >= MIN_REASON_LENGTH))
+    if (!(reason?.trim().length >= MIN_CANCEL_REASON_LENGTH))
       refuse('invalid-argument', 'Цуцлах шалтгаанаа бичнэ үү.');
 
     cancelCharge(handover, reason);

@@ -2,8 +2,10 @@ import { TRANSLATORS } from '@/core/language/translate';
 
 import { compareMn } from './collator';
 import { dayLabel, groupByDay, monthsPresent } from './day-groups';
+import { initialsOf } from './initials';
 import { fmtMnt } from './numbers';
 import { cleanPhoneInput, isValidPhone, normalizePhone } from './phone';
+import { formatPricePerUnit } from './units';
 
 const { mn, en } = TRANSLATORS;
 const at = (local: string) => new Date(local).getTime();
@@ -61,4 +63,23 @@ test('names sort by the Mongolian alphabet', () => {
     'Пластик',
     'Шил',
   ]);
+});
+
+test('a unit price is grouped, and a missing one is a dash', () => {
+  expect([1200, 0, null].map((price) => formatPricePerUnit(price, 'kg'))).toEqual([
+    '1,200₮/кг',
+    '0₮/кг',
+    '—₮/кг',
+  ]);
+});
+
+test.each([
+  [undefined, '?'],
+  ['  ', '?'],
+  ['б', 'Б'],
+  ['сарнай', 'СА'],
+  [' нарлаг  өргөө СӨХ', 'НӨ'],
+  ['🌿 эко', '🌿Э'],
+])('the initials of %j are %s', (name, initials) => {
+  expect(initialsOf(name)).toBe(initials);
 });

@@ -1,21 +1,9 @@
-import { initialsOf } from '@/core/format/initials';
 import { userProfileRecord } from '@/core/identity/account';
 
 import { profileComplete } from './completeness';
 import { deriveIdentity } from './identity';
 
 const account = (data: Record<string, unknown>) => userProfileRecord.read('u1', data);
-
-it.each([
-  [undefined, '?'],
-  ['  ', '?'],
-  ['б', 'Б'],
-  ['сарнай', 'СА'],
-  [' нарлаг  өргөө СӨХ', 'НӨ'],
-  ['🌿 эко', '🌿Э'],
-])('the initials of %j are %s', (name, initials) => {
-  expect(initialsOf(name)).toBe(initials);
-});
 
 it.each([
   [

@@ -1,4 +1,3 @@
-import { formatPricePerUnit } from '@/core/format/units';
 import { userProfileRecord } from '@/core/identity/account';
 
 import {
@@ -68,12 +67,4 @@ test('a size price alone does not make a material priced', () => {
     true,
   );
   expect(centerKnowsAnyPrice(rows, { tyre: { pricePerUnitMnt: 1 } }, NO_PRICES)).toBe(true);
-});
-
-test('a unit price is grouped, and a missing one is a dash', () => {
-  expect([1200, 0, null].map((price) => formatPricePerUnit(price, 'kg'))).toEqual([
-    '1,200₮/кг',
-    '0₮/кг',
-    '—₮/кг',
-  ]);
 });

@@ -3,7 +3,7 @@ import { Text } from 'react-native';
 
 import { Card } from '@/design-system';
 import { ShellEmptyState } from '@/widgets/frames/shell-empty-state';
-import { schoolStyles as shared } from '@/widgets/school/styles';
+import { schoolStyles } from '@/widgets/school/styles';
 
 /** The card in place of a list that has nothing to show. */
 export function EmptyCard({ text }: { text: string }) {
@@ -23,11 +23,11 @@ interface TitledCardProps {
 
 export function TitledCard({ title, text, children }: TitledCardProps) {
   return (
-    <Card style={shared.stack}>
-      <Text accessibilityRole="header" style={shared.title}>
+    <Card style={schoolStyles.stack}>
+      <Text accessibilityRole="header" style={schoolStyles.title}>
         {title}
       </Text>
-      {text ? <Text style={shared.text}>{text}</Text> : null}
+      {text ? <Text style={schoolStyles.text}>{text}</Text> : null}
       {children}
     </Card>
   );

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 
 import { useNav } from '@/core/navigation/use-nav';
 import { Shell } from '@/widgets/frames/shell';
-import { schoolStyles as shared } from '@/widgets/school/styles';
+import { schoolStyles } from '@/widgets/school/styles';
 
 export type ProgrammeRole = 'child' | 'collector';
 
@@ -24,7 +24,7 @@ export function InnerScreen({ fallback, ...shell }: InnerScreenProps) {
       {...shell}
       showBack
       onBack={() => back(fallback ?? `/${shell.role}`)}
-      contentStyle={shared.body}
+      contentStyle={schoolStyles.body}
     />
   );
 }

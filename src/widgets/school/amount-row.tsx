@@ -2,7 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { fmtMntTight } from '@/core/format/numbers';
 
-import { schoolStyles as shared } from './styles';
+import { schoolStyles } from './styles';
 
 interface AmountRowProps {
   name: string;
@@ -15,12 +15,12 @@ interface AmountRowProps {
 /** One line of a table of sums. */
 export function AmountRow({ name, measure, amountMnt, first }: AmountRowProps) {
   return (
-    <View style={[shared.row, !first && shared.divided]}>
-      <Text numberOfLines={2} style={[shared.name, shared.fill]}>
+    <View style={[schoolStyles.row, !first && schoolStyles.divided]}>
+      <Text numberOfLines={2} style={[schoolStyles.name, schoolStyles.fill]}>
         {name}
       </Text>
-      <Text style={shared.detail}>{measure}</Text>
-      <Text style={[shared.amount, styles.amount]}>{fmtMntTight(amountMnt)}</Text>
+      <Text style={schoolStyles.detail}>{measure}</Text>
+      <Text style={[schoolStyles.amount, styles.amount]}>{fmtMntTight(amountMnt)}</Text>
     </View>
   );
 }

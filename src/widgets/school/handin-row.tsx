@@ -8,7 +8,7 @@ import { timeLabel } from '@/domain/school/labels';
 import type { ChildHandin } from '@/domain/school/records';
 
 import { HandinAmount, HandinSummary } from './handin-summary';
-import { schoolStyles as shared } from './styles';
+import { schoolStyles } from './styles';
 
 interface HandinRowProps {
   handin: ChildHandin;
@@ -20,7 +20,7 @@ interface HandinRowProps {
 /** A hand-in as those who record it see it. */
 export const HandinRow = memo(function HandinRow({ handin, first, onVoid }: HandinRowProps) {
   const t = useT();
-  const style = [shared.row, !first && shared.divided];
+  const style = [schoolStyles.row, !first && schoolStyles.divided];
   const content = (
     <>
       <HandinSummary

@@ -6,7 +6,7 @@ import { HStack, StatusPill } from '@/design-system';
 import { linesLabel } from '@/domain/school/labels';
 import type { ChildHandin } from '@/domain/school/records';
 
-import { schoolStyles as shared } from './styles';
+import { schoolStyles } from './styles';
 
 interface HandinSummaryProps {
   handin: ChildHandin;
@@ -18,17 +18,17 @@ interface HandinSummaryProps {
 export function HandinSummary({ handin, title, when }: HandinSummaryProps) {
   const t = useT();
   return (
-    <View style={shared.column}>
+    <View style={schoolStyles.column}>
       <HStack gap={6}>
-        <Text numberOfLines={1} style={[shared.name, shared.shrink]}>
+        <Text numberOfLines={1} style={[schoolStyles.name, schoolStyles.shrink]}>
           {title}
         </Text>
         {handin.status === 'voided' ? <StatusPill tone="red">{t('Хүчингүй')}</StatusPill> : null}
       </HStack>
-      <Text numberOfLines={2} style={shared.detail}>
+      <Text numberOfLines={2} style={schoolStyles.detail}>
         {linesLabel(handin.lines)}
       </Text>
-      <Text style={shared.faint}>{when}</Text>
+      <Text style={schoolStyles.faint}>{when}</Text>
     </View>
   );
 }
@@ -43,7 +43,7 @@ export function HandinAmount({
 }) {
   const voided = handin.status === 'voided';
   return (
-    <Text style={[shared.amount, voided && [styles.struck, { color: voidedColor }]]}>
+    <Text style={[schoolStyles.amount, voided && [styles.struck, { color: voidedColor }]]}>
       {fmtMntTight(handin.totalAmountMnt)}
     </Text>
   );

@@ -16,7 +16,7 @@ import { hasFixedPrice, priceLabel, shortUnit } from '@/domain/school/items';
 import { RateRow } from '@/widgets/materials/rate-row';
 
 import { ItemArt } from './item-art';
-import { schoolStyles as shared } from './styles';
+import { schoolStyles } from './styles';
 
 interface EntryProps {
   item: DraftItem;
@@ -56,7 +56,7 @@ export const ItemLine = memo(function ItemLine({ index, tree, ...props }: ItemLi
 
 function Cash({ item, entry, onChange }: EntryProps) {
   if (hasFixedPrice(item)) {
-    return <Text style={shared.amount}>{fmtMntTight(entryCash(item, entry))}</Text>;
+    return <Text style={schoolStyles.amount}>{fmtMntTight(entryCash(item, entry))}</Text>;
   }
   return (
     <DecimalInput

@@ -12,7 +12,7 @@ import { ShellEmptyState } from '@/widgets/frames/shell-empty-state';
 import { AmountRow } from '@/widgets/school/amount-row';
 import { Figures } from '@/widgets/school/figures';
 import { ReportFilters } from '@/widgets/school/report-filters';
-import { schoolStyles as shared } from '@/widgets/school/styles';
+import { schoolStyles } from '@/widgets/school/styles';
 
 import { TitledCard } from '../cards';
 import { InnerScreen } from '../inner-screen';
@@ -35,7 +35,7 @@ function FilteredReport() {
   const { report, controls, loading, failed, retry } = useReport();
 
   function body() {
-    if (loading) return <Loader role="collector" style={shared.pageLoader} />;
+    if (loading) return <Loader role="collector" style={schoolStyles.pageLoader} />;
     return failed ? <ErrorState onRetry={retry} /> : <Sums report={report} />;
   }
 
@@ -68,7 +68,7 @@ function Sums({ report }: { report: Report }) {
         rows={report.schools}
         measureOf={({ handins }) => `${handins} ${t('тушаалт', handins)}`}
       />
-      <Text style={shared.detail}>
+      <Text style={schoolStyles.detail}>
         {t(
           'Тайлан нь ажлын бүртгэл тус бүрийн хуримтлалаас гардаг. Хүчингүй болгосон тушаалт аль хэдийн хасагдсан байна.',
         )}
@@ -91,7 +91,7 @@ function Table<Row extends { id: string; name: string; amountMnt: number }>({
   const t = useT();
   return (
     <>
-      <SectionHeader style={shared.section}>{title}</SectionHeader>
+      <SectionHeader style={schoolStyles.section}>{title}</SectionHeader>
       <Card flush>
         {rows.length === 0 ? (
           <ShellEmptyState text={t('Энэ шүүлтүүрт тохирох бүртгэл алга.')} />

@@ -10,7 +10,7 @@ import { placeLine } from '@/domain/school/labels';
 import { useSchools } from '@/domain/school/queries';
 import type { School } from '@/domain/school/records';
 import { FrameList } from '@/widgets/frames/frame-list';
-import { schoolStyles as shared } from '@/widgets/school/styles';
+import { schoolStyles } from '@/widgets/school/styles';
 
 import { EmptyCard } from '../cards';
 import { InnerScreen } from '../inner-screen';
@@ -25,20 +25,20 @@ export function CollectorSchoolsScreen() {
     <InnerScreen role="collector" title={t('Сургуулиуд')} fillBody>
       <FrameList
         accentRole="collector"
-        contentStyle={[shared.body, shared.gapless]}
+        contentStyle={[schoolStyles.body, schoolStyles.gapless]}
         data={schools}
         keyExtractor={(school) => school.schoolId}
         renderItem={({ item, index }) => (
           <SchoolRow school={item} first={index === 0} last={index === schools.length - 1} />
         )}
         ListHeaderComponent={
-          <Text style={[shared.text, styles.hint]}>
+          <Text style={[schoolStyles.text, styles.hint]}>
             {t('Хөтөлбөр аль сургуулиудад хүрсэн, тэндээс хэдэн төгрөг гарсан бэ.')}
           </Text>
         }
         ListEmptyComponent={
           loading ? (
-            <Loader role="collector" style={shared.pageLoader} />
+            <Loader role="collector" style={schoolStyles.pageLoader} />
           ) : (
             <EmptyCard text={t('Сургууль хараахан бүртгэгдээгүй байна.')} />
           )
@@ -58,22 +58,22 @@ const SchoolRow = memo(function SchoolRow({
 
   return (
     <PanelSlice first={first} last={last}>
-      <View style={[shared.row, !first && shared.divided]}>
-        <View style={shared.column}>
-          <Text numberOfLines={2} style={shared.name}>
+      <View style={[schoolStyles.row, !first && schoolStyles.divided]}>
+        <View style={schoolStyles.column}>
+          <Text numberOfLines={2} style={schoolStyles.name}>
             {school.name}
           </Text>
-          <Text numberOfLines={1} style={shared.detail}>
+          <Text numberOfLines={1} style={schoolStyles.detail}>
             {placeLine(school)}
           </Text>
-          <Text style={shared.faint}>
+          <Text style={schoolStyles.faint}>
             {dotted(
               `${sessionCount} ${t('удаа', sessionCount)}`,
               `${handinCount} ${t('тушаалт', handinCount)}`,
             )}
           </Text>
         </View>
-        <Text style={shared.amount}>{fmtMntTight(school.totalAmountMnt)}</Text>
+        <Text style={schoolStyles.amount}>{fmtMntTight(school.totalAmountMnt)}</Text>
       </View>
     </PanelSlice>
   );

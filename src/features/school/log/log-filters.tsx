@@ -4,7 +4,7 @@ import { useT } from '@/core/language/use-t';
 import { HStack, SearchField, SelectField, type SelectOption } from '@/design-system';
 import { SP } from '@/design-system/theme';
 import { MonthSelect } from '@/widgets/history/month-select';
-import { schoolStyles as shared } from '@/widgets/school/styles';
+import { schoolStyles } from '@/widgets/school/styles';
 
 import type { LogFilter } from './log-filter';
 
@@ -30,7 +30,7 @@ export function LogFilters({ words, months, filter, count, accent, onChange }: L
   const t = useT();
 
   return (
-    <View style={shared.stack}>
+    <View style={schoolStyles.stack}>
       <SearchField
         placeholder={words.search}
         clearLabel={t('Цэвэрлэх')}
@@ -41,7 +41,7 @@ export function LogFilters({ words, months, filter, count, accent, onChange }: L
         <SelectField
           accent={accent}
           clearLabel={t('Бүгдийг харуулах')}
-          style={shared.fill}
+          style={schoolStyles.fill}
           title={t('Төлөв')}
           emptyLabel={words.anyStatus}
           options={words.statuses}
@@ -53,10 +53,10 @@ export function LogFilters({ words, months, filter, count, accent, onChange }: L
           value={filter.month}
           accent={accent}
           onChange={(month) => onChange({ ...filter, month })}
-          style={shared.fill}
+          style={schoolStyles.fill}
         />
       </HStack>
-      <Text style={shared.detail}>{`${count} ${words.noun(count)}`}</Text>
+      <Text style={schoolStyles.detail}>{`${count} ${words.noun(count)}`}</Text>
     </View>
   );
 }

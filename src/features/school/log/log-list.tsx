@@ -5,7 +5,7 @@ import { groupByDay, monthsPresent } from '@/core/format/day-groups';
 import { useT } from '@/core/language/use-t';
 import { font, roleAccent, SP, TOKENS } from '@/design-system/theme';
 import { FrameList } from '@/widgets/frames/frame-list';
-import { schoolStyles as shared } from '@/widgets/school/styles';
+import { schoolStyles } from '@/widgets/school/styles';
 
 import { EmptyCard } from '../cards';
 import type { ProgrammeRole } from '../inner-screen';
@@ -55,7 +55,7 @@ export function LogList<Row extends { status: string }>({
   return (
     <FrameList
       accentRole={role}
-      contentStyle={[shared.body, shared.gapless]}
+      contentStyle={[schoolStyles.body, schoolStyles.gapless]}
       data={entries}
       keyExtractor={({ row }) => reader.idOf(row)}
       renderItem={({ item: { row, day, position } }) => (

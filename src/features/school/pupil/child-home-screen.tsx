@@ -17,7 +17,7 @@ import { RateTicker } from '@/widgets/home/rate-ticker';
 import { ServiceGrid } from '@/widgets/home/service-grid';
 import { CHILD_SERVICES } from '@/widgets/home/service-tiles';
 import { ShopSection } from '@/widgets/home/shop-section';
-import { schoolStyles as shared } from '@/widgets/school/styles';
+import { schoolStyles } from '@/widgets/school/styles';
 
 import { PupilHandinRow } from './pupil-handin-row';
 import { PupilTotals } from './pupil-totals';
@@ -68,12 +68,12 @@ function QrCard() {
       aria-label={t('Миний QR')}
       pressedOpacity={0.9}
       onPress={() => go('/child/qr')}
-      style={[shared.row, styles.qrCard]}
+      style={[schoolStyles.row, styles.qrCard]}
     >
       <IconBadge icon={IconQr} accent={PUPIL_ACCENT} size={48} radius={RADIUS.md} />
-      <View style={shared.column}>
-        <Text style={shared.title}>{t('Миний QR')}</Text>
-        <Text numberOfLines={2} style={shared.detail}>
+      <View style={schoolStyles.column}>
+        <Text style={schoolStyles.title}>{t('Миний QR')}</Text>
+        <Text numberOfLines={2} style={schoolStyles.detail}>
           {code
             ? `${t('Хувийн код')}: ${formatChildCode(code)}`
             : t('Сургууль дээр энэ кодоо үзүүлнэ.')}
@@ -93,7 +93,7 @@ function LatestHandins() {
       <PupilHandinRow key={handin.handinId} handin={handin} first={index === 0} />
     ));
   }
-  if (loading) return <Loader role="child" style={shared.cardLoader} />;
+  if (loading) return <Loader role="child" style={schoolStyles.cardLoader} />;
   return (
     <ShellEmptyState text={t('Тушаалт хараахан алга. Сургууль дээрээ дахивраа авчираарай.')} />
   );

@@ -10,7 +10,7 @@ import type { ChildItem } from '@/domain/school/records';
 import { DeviceCategoryGrid } from '@/widgets/devices/device-category-grid';
 import { RateRow, RateValue } from '@/widgets/materials/rate-row';
 import { ItemArt } from '@/widgets/school/item-art';
-import { schoolStyles as shared } from '@/widgets/school/styles';
+import { schoolStyles } from '@/widgets/school/styles';
 
 import { TitledCard } from '../cards';
 import { InnerScreen } from '../inner-screen';
@@ -36,7 +36,7 @@ export function ChildItemsScreen() {
 
   return (
     <InnerScreen role="child" title={t('Юу тушаах вэ')}>
-      <Text style={shared.text}>
+      <Text style={schoolStyles.text}>
         {t(
           'Доорх зүйлсийг сургууль дээр хүлээн авч, мөнгийг нь газар дээр нь бэлнээр өгнө. Үнэ нь эд зүйлийн байдлаас хамаарч өөр байж болно.',
         )}
@@ -45,10 +45,12 @@ export function ChildItemsScreen() {
       <GroupHead title={t('Дахивар')} hint={t('Сургууль дээр жигнэж, тоолж авна.')} />
       <RecyclablesCard catalogue={catalogue} renderItem={itemRow} />
       <TitledCard title={t('Хэрхэн тушаах вэ')}>
-        <Text style={shared.text}>{t('1. Дахивраа сургууль дээрээ авчирна.')}</Text>
-        <Text style={shared.text}>{t('2. Миний QR кодоо үзүүлнэ.')}</Text>
-        <Text style={shared.text}>{t('3. Ажилтан жигнэж тоолоод мөнгийг бэлнээр өгнө.')}</Text>
-        <Text style={shared.text}>
+        <Text style={schoolStyles.text}>{t('1. Дахивраа сургууль дээрээ авчирна.')}</Text>
+        <Text style={schoolStyles.text}>{t('2. Миний QR кодоо үзүүлнэ.')}</Text>
+        <Text style={schoolStyles.text}>
+          {t('3. Ажилтан жигнэж тоолоод мөнгийг бэлнээр өгнө.')}
+        </Text>
+        <Text style={schoolStyles.text}>
           {t('4. Тушаалт болон оноо тань апп дээр шууд бүртгэгдэнэ.')}
         </Text>
       </TitledCard>

@@ -8,7 +8,7 @@ import { font, PUPIL_ACCENT, SP, TOKENS } from '@/design-system/theme';
 import { encodeChildQr, formatChildCode } from '@/domain/school/child-qr';
 import { FrameScroll } from '@/widgets/frames/frame-scroll';
 import { Page } from '@/widgets/frames/page';
-import { schoolStyles as shared } from '@/widgets/school/styles';
+import { schoolStyles } from '@/widgets/school/styles';
 import { FlowTabBar } from '@/widgets/tab-bar/flow-tab-bar';
 
 /** The personal code by which a collector finds the pupil. */
@@ -18,8 +18,8 @@ export function ChildQrScreen() {
 
   return (
     <Page role="child" title={t('Миний QR')} onBack={() => back('/child')}>
-      <FrameScroll contentStyle={shared.body}>
-        <Text style={shared.text}>
+      <FrameScroll contentStyle={schoolStyles.body}>
+        <Text style={schoolStyles.text}>
           {t(
             'Сургууль дээр дахивраа тушаахдаа энэ кодыг үзүүлнэ. Ажилтан уншаад таны нэр дээр бүртгэнэ.',
           )}
@@ -43,8 +43,8 @@ function PersonalCode() {
     return (
       <>
         <IconBadge icon={IconQr} accent={PUPIL_ACCENT} size={72} />
-        <Text style={shared.title}>{t('Код хараахан үүсээгүй')}</Text>
-        <Text style={[shared.text, shared.centred]}>
+        <Text style={schoolStyles.title}>{t('Код хараахан үүсээгүй')}</Text>
+        <Text style={[schoolStyles.text, schoolStyles.centred]}>
           {t('Багш эсвэл манай ажилтанд хандана уу.')}
         </Text>
       </>
@@ -53,7 +53,7 @@ function PersonalCode() {
   return (
     <>
       <QrCode value={encodeChildQr(code)} label={t('Миний QR')} size={200} />
-      <Text style={shared.detail}>{t('Хувийн код')}</Text>
+      <Text style={schoolStyles.detail}>{t('Хувийн код')}</Text>
       <Text style={styles.code}>{formatChildCode(code)}</Text>
     </>
   );

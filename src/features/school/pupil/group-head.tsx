@@ -3,7 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { HStack } from '@/design-system';
 import { SP } from '@/design-system/theme';
-import { schoolStyles as shared } from '@/widgets/school/styles';
+import { schoolStyles } from '@/widgets/school/styles';
 
 interface GroupHeadProps {
   title: string;
@@ -16,12 +16,12 @@ export function GroupHead({ title, hint, action }: GroupHeadProps) {
   return (
     <View style={styles.head}>
       <HStack gap={SP.sm}>
-        <Text accessibilityRole="header" style={[shared.title, shared.fill]}>
+        <Text accessibilityRole="header" style={[schoolStyles.title, schoolStyles.fill]}>
           {title}
         </Text>
         {action}
       </HStack>
-      {hint ? <Text style={shared.detail}>{hint}</Text> : null}
+      {hint ? <Text style={schoolStyles.detail}>{hint}</Text> : null}
     </View>
   );
 }

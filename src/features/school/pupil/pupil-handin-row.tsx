@@ -7,7 +7,7 @@ import { HStack, IconChevronRight, IconStar, Tap } from '@/design-system';
 import { font, RADIUS, SP, TOKENS } from '@/design-system/theme';
 import type { ChildHandin } from '@/domain/school/records';
 import { HandinAmount, HandinSummary } from '@/widgets/school/handin-summary';
-import { schoolStyles as shared } from '@/widgets/school/styles';
+import { schoolStyles } from '@/widgets/school/styles';
 
 interface PupilHandinRowProps {
   handin: ChildHandin;
@@ -21,7 +21,7 @@ export const PupilHandinRow = memo(function PupilHandinRow({
   first,
   onOpen,
 }: PupilHandinRowProps) {
-  const style = [shared.row, !first && shared.divided];
+  const style = [schoolStyles.row, !first && schoolStyles.divided];
   const content = (
     <>
       <HandinSummary

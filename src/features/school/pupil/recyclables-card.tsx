@@ -3,7 +3,7 @@ import type { ReactNode } from 'react';
 import { useT } from '@/core/language/use-t';
 import { Card, Loader } from '@/design-system';
 import type { ChildItem } from '@/domain/school/records';
-import { schoolStyles as shared } from '@/widgets/school/styles';
+import { schoolStyles } from '@/widgets/school/styles';
 
 import { EmptyCard } from '../cards';
 import type { Catalogue } from './use-catalogue';
@@ -22,7 +22,11 @@ export function RecyclablesCard({ catalogue, renderItem }: RecyclablesCardProps)
   }
   return (
     <Card flush>
-      {loading ? <Loader role="child" style={shared.cardLoader} /> : recyclables.map(renderItem)}
+      {loading ? (
+        <Loader role="child" style={schoolStyles.cardLoader} />
+      ) : (
+        recyclables.map(renderItem)
+      )}
     </Card>
   );
 }

@@ -13,8 +13,7 @@ import {
 } from '@/design-system';
 import { font, SP, TOKENS } from '@/design-system/theme';
 import { centerCancelCharge, type SettlementRef } from '@/domain/settlement/calls';
-
-const MIN_REASON_LENGTH = 3;
+import { MIN_CANCEL_REASON_LENGTH } from '@/domain/settlement/cancel-reason';
 
 /** The button and sheet by which a buying point withdraws a charge. Closing keeps the typed reason. */
 export function CancelCharge({ verifId, scope, onDone }: SettlementRef & { onDone: () => void }) {
@@ -56,7 +55,7 @@ export function CancelCharge({ verifId, scope, onDone }: SettlementRef & { onDon
               </SecondaryButton>
               <PrimaryButton
                 accent={TOKENS.red}
-                disabled={cancel.busy || reason.length < MIN_REASON_LENGTH}
+                disabled={cancel.busy || reason.length < MIN_CANCEL_REASON_LENGTH}
                 onPress={cancel.run}
                 style={styles.button}
               >

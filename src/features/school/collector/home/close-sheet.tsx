@@ -3,7 +3,7 @@ import { Text, View } from 'react-native';
 import { useT } from '@/core/language/use-t';
 import { ModalSheet } from '@/design-system';
 import { COLLECTOR_ACCENT } from '@/design-system/theme';
-import { schoolStyles as shared } from '@/widgets/school/styles';
+import { schoolStyles } from '@/widgets/school/styles';
 
 import { SubmitButton } from '../../submit-button';
 
@@ -17,8 +17,8 @@ export function CloseSheet({ busy, onConfirm, onClose }: CloseSheetProps) {
   const t = useT();
   return (
     <ModalSheet title={t('Ажлаа дуусгах уу')} onClose={onClose}>
-      <View style={shared.stack}>
-        <Text style={shared.text}>
+      <View style={schoolStyles.stack}>
+        <Text style={schoolStyles.text}>
           {t(
             'Хаасны дараа энэ сургууль дээр шинээр бүртгэх боломжгүй болно. Дахин ажиллах бол шинэ ажил эхлүүлнэ.',
           )}

@@ -2,7 +2,7 @@ import { useRefreshing } from '@/core/use-refreshing';
 import { Loader } from '@/design-system';
 import { useOpenSession } from '@/domain/school/queries';
 import { Shell } from '@/widgets/frames/shell';
-import { schoolStyles as shared } from '@/widgets/school/styles';
+import { schoolStyles } from '@/widgets/school/styles';
 
 import { OpenSession } from './open-session';
 import { StartWorkForm } from './start-work-form';
@@ -11,7 +11,7 @@ import { StartWorkForm } from './start-work-form';
 export function CollectorHomeScreen() {
   const refresh = useRefreshing();
   return (
-    <Shell role="collector" showHeader contentStyle={shared.body} {...refresh}>
+    <Shell role="collector" showHeader contentStyle={schoolStyles.body} {...refresh}>
       <Work />
     </Shell>
   );
@@ -19,6 +19,6 @@ export function CollectorHomeScreen() {
 
 function Work() {
   const { session, loading } = useOpenSession();
-  if (loading) return <Loader role="collector" style={shared.pageLoader} />;
+  if (loading) return <Loader role="collector" style={schoolStyles.pageLoader} />;
   return session ? <OpenSession session={session} /> : <StartWorkForm />;
 }

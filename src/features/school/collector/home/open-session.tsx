@@ -20,7 +20,7 @@ import type { CollectionSession } from '@/domain/school/records';
 import { ShellEmptyState } from '@/widgets/frames/shell-empty-state';
 import { HandinRow } from '@/widgets/school/handin-row';
 import { ItemTotalsList, SessionTotals } from '@/widgets/school/session-totals';
-import { schoolStyles as shared } from '@/widgets/school/styles';
+import { schoolStyles } from '@/widgets/school/styles';
 
 import { CloseSheet } from './close-sheet';
 import { useCloseSession } from './use-close-session';
@@ -52,7 +52,7 @@ export function OpenSession({ session }: { session: CollectionSession }) {
         <ItemTotalsList session={session} />
       </Card>
 
-      <SectionHeader style={shared.section}>{t('Сүүлд бүртгэсэн')}</SectionHeader>
+      <SectionHeader style={schoolStyles.section}>{t('Сүүлд бүртгэсэн')}</SectionHeader>
       <Card flush>
         {latest.length === 0 ? <ShellEmptyState text={t('Хараахан бүртгэл алга.')} /> : null}
         {latest.map((handin, index) => (
@@ -71,9 +71,13 @@ export function OpenSession({ session }: { session: CollectionSession }) {
 function SchoolCard({ session }: { session: CollectionSession }) {
   const t = useT();
   return (
-    <Card style={shared.stack}>
+    <Card style={schoolStyles.stack}>
       <HStack gap={SP.sm}>
-        <Text accessibilityRole="header" numberOfLines={2} style={[shared.title, shared.fill]}>
+        <Text
+          accessibilityRole="header"
+          numberOfLines={2}
+          style={[schoolStyles.title, schoolStyles.fill]}
+        >
           {session.schoolName}
         </Text>
         <StatusPill tone="green" dot>
@@ -82,11 +86,11 @@ function SchoolCard({ session }: { session: CollectionSession }) {
       </HStack>
       <HStack gap={SP.xs}>
         <IconMapPin size={14} color={TOKENS.inkMuted} />
-        <Text numberOfLines={1} style={[shared.detail, shared.fill]}>
+        <Text numberOfLines={1} style={[schoolStyles.detail, schoolStyles.fill]}>
           {placeLine(session)}
         </Text>
       </HStack>
-      <Text style={shared.faint}>{`${t('Эхэлсэн')}: ${timeLabel(session.startedAt)}`}</Text>
+      <Text style={schoolStyles.faint}>{`${t('Эхэлсэн')}: ${timeLabel(session.startedAt)}`}</Text>
     </Card>
   );
 }

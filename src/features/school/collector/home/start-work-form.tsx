@@ -14,7 +14,7 @@ import {
   schoolsAt,
   type StartFields,
 } from '@/domain/school/session-start';
-import { schoolStyles as shared } from '@/widgets/school/styles';
+import { schoolStyles } from '@/widgets/school/styles';
 
 import { TitledCard } from '../../cards';
 import { SubmitButton } from '../../submit-button';
@@ -124,7 +124,7 @@ function SchoolFields({ fields, onChange }: FieldsProps) {
             value={fields.schoolName}
             onChangeText={(schoolName) => onChange({ schoolName })}
           />
-          <Text style={shared.detail}>
+          <Text style={schoolStyles.detail}>
             {t('Жагсаалтад байхгүй сургуулийг бичихэд шинээр нэмэгдэнэ.')}
           </Text>
         </>

@@ -9,7 +9,7 @@ import { staffCreateChild, type ChildCredentials } from '@/domain/school/calls';
 import type { CollectionSession } from '@/domain/school/records';
 import { checkRegistration, EMPTY_REGISTRATION } from '@/domain/school/registration';
 import { CredRow } from '@/widgets/school/cred-row';
-import { schoolStyles as shared } from '@/widgets/school/styles';
+import { schoolStyles } from '@/widgets/school/styles';
 
 import { RegistrationFields } from './registration-fields';
 import type { Pupil } from './use-recording';
@@ -48,14 +48,14 @@ export function ChildQuickRegister({ session, onClose, onDone }: ChildQuickRegis
   // Closing while the call runs would make the account and lose its password.
   return (
     <ModalSheet title={t('Шинэ сурагч бүртгэх')} locked={busy} onClose={onClose}>
-      <View style={shared.stack}>
-        <Text style={shared.text}>
+      <View style={schoolStyles.stack}>
+        <Text style={schoolStyles.text}>
           {t(
             'Бүртгэлгүй сурагчийг эндээс шууд бүртгэнэ. Нэвтрэх нэр, нууц үгийг систем өөрөө үүсгэнэ.',
           )}
         </Text>
         {session.schoolName ? (
-          <Text style={shared.name}>{`${t('Сургууль')}: ${session.schoolName}`}</Text>
+          <Text style={schoolStyles.name}>{`${t('Сургууль')}: ${session.schoolName}`}</Text>
         ) : null}
         <RegistrationFields fields={fields} onChange={setFields} />
         <InlineNote>{error}</InlineNote>
@@ -79,8 +79,8 @@ function Credentials({
 }) {
   const t = useT();
   return (
-    <View style={shared.stack}>
-      <Text style={shared.text}>
+    <View style={schoolStyles.stack}>
+      <Text style={schoolStyles.text}>
         {t(
           'Доорхийг сурагчид бичиж өгнө үү. Нууц үг дахин харагдахгүй — мартвал админ шинээр тавьж өгнө.',
         )}

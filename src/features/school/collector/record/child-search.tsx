@@ -17,7 +17,7 @@ import { COLLECTOR_ACCENT, RADIUS, SP, TOKENS } from '@/design-system/theme';
 import type { ChildMatch } from '@/domain/school/calls';
 import type { CollectionSession } from '@/domain/school/records';
 import { usePupilSearch } from '@/domain/school/use-pupil-search';
-import { schoolStyles as shared } from '@/widgets/school/styles';
+import { schoolStyles } from '@/widgets/school/styles';
 
 import { TitledCard } from '../../cards';
 import { ChildQuickRegister } from './child-quick-register';
@@ -51,7 +51,7 @@ export function ChildSearch({ session, onPick }: ChildSearchProps) {
           value={text}
           onChangeText={setText}
           onSubmitEditing={search}
-          style={shared.fill}
+          style={schoolStyles.fill}
         />
         <IconButton
           icon={IconSearch}
@@ -69,7 +69,9 @@ export function ChildSearch({ session, onPick }: ChildSearchProps) {
       <InlineNote>{error}</InlineNote>
       {foundNobody ? (
         <>
-          <Text style={shared.text}>{t('Ийм сурагч олдсонгүй. Кодыг нь дахин шалгана уу.')}</Text>
+          <Text style={schoolStyles.text}>
+            {t('Ийм сурагч олдсонгүй. Кодыг нь дахин шалгана уу.')}
+          </Text>
           <SecondaryButton size="md" onPress={() => setRegistering(true)}>
             {t('Шинээр бүртгэх')}
           </SecondaryButton>
@@ -91,12 +93,12 @@ export function ChildSearch({ session, onPick }: ChildSearchProps) {
 
 function MatchRow({ pupil, onPress }: { pupil: ChildMatch; onPress: () => void }) {
   return (
-    <Tap onPress={onPress} style={[styles.match, shared.divided]}>
-      <View style={shared.column}>
-        <Text numberOfLines={1} style={shared.name}>
+    <Tap onPress={onPress} style={[styles.match, schoolStyles.divided]}>
+      <View style={schoolStyles.column}>
+        <Text numberOfLines={1} style={schoolStyles.name}>
           {pupil.displayName}
         </Text>
-        <Text numberOfLines={1} style={shared.detail}>
+        <Text numberOfLines={1} style={schoolStyles.detail}>
           {dotted(pupil.childCode, pupil.school, pupil.className)}
         </Text>
       </View>

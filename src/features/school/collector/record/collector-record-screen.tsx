@@ -5,7 +5,7 @@ import { useNav } from '@/core/navigation/use-nav';
 import { Loader, PrimaryButton } from '@/design-system';
 import { COLLECTOR_ACCENT } from '@/design-system/theme';
 import { useChildItems, useOpenSession } from '@/domain/school/queries';
-import { schoolStyles as shared } from '@/widgets/school/styles';
+import { schoolStyles } from '@/widgets/school/styles';
 
 import { TitledCard } from '../../cards';
 import { InnerScreen } from '../../inner-screen';
@@ -49,7 +49,7 @@ function Turn({ work: { session, loading }, catalogue, scanned, onNext }: TurnPr
 
   function step() {
     if (result) return <RecordResult result={result} onNext={onNext} />;
-    if (loading) return <Loader role="collector" style={shared.pageLoader} />;
+    if (loading) return <Loader role="collector" style={schoolStyles.pageLoader} />;
     if (!session) return <NoSession />;
     if (!pupil) return <ChildSearch session={session} onPick={recording.setPupil} />;
     return (

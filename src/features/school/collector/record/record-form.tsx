@@ -9,7 +9,7 @@ import { useDeviceTree } from '@/domain/devices/queries';
 import type { HandinDraft } from '@/domain/school/use-handin-draft';
 import { ShellEmptyState } from '@/widgets/frames/shell-empty-state';
 import { ItemLine } from '@/widgets/school/item-line';
-import { schoolStyles as shared } from '@/widgets/school/styles';
+import { schoolStyles } from '@/widgets/school/styles';
 
 import { SubmitButton } from '../../submit-button';
 import type { Pupil, Recording } from './use-recording';
@@ -34,13 +34,13 @@ export function RecordForm({
 
   return (
     <>
-      <Card style={shared.stack}>
+      <Card style={schoolStyles.stack}>
         <HStack gap={SP.md}>
-          <View style={shared.column}>
-            <Text numberOfLines={1} style={shared.title}>
+          <View style={schoolStyles.column}>
+            <Text numberOfLines={1} style={schoolStyles.title}>
               {pupil.displayName || t('Нэргүй')}
             </Text>
-            <Text numberOfLines={1} style={shared.detail}>
+            <Text numberOfLines={1} style={schoolStyles.detail}>
               {dotted(pupil.childCode, pupil.className)}
             </Text>
           </View>
@@ -65,7 +65,7 @@ export function RecordForm({
       <TextField placeholder={t('Тэмдэглэл (заавал биш)')} value={note} onChangeText={setNote} />
       <Card>
         <HStack gap={SP.md} justify="space-between">
-          <Text style={shared.name}>{t('Бэлнээр өгөх дүн')}</Text>
+          <Text style={schoolStyles.name}>{t('Бэлнээр өгөх дүн')}</Text>
           <Text style={styles.total}>{fmtMntTight(draft.totalMnt)}</Text>
         </HStack>
       </Card>
@@ -92,7 +92,7 @@ function DraftLines({ draft, loading }: { draft: HandinDraft; loading: boolean }
       />
     ));
   }
-  if (loading) return <Loader role="collector" style={shared.cardLoader} />;
+  if (loading) return <Loader role="collector" style={schoolStyles.cardLoader} />;
   return <ShellEmptyState text={t('Авах зүйлсийн жагсаалт хоосон байна.')} />;
 }
 

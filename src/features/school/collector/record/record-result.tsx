@@ -5,7 +5,7 @@ import { useT } from '@/core/language/use-t';
 import { useNav } from '@/core/navigation/use-nav';
 import { Card, PrimaryButton, SecondaryButton } from '@/design-system';
 import { COLLECTOR_ACCENT, font, SP } from '@/design-system/theme';
-import { schoolStyles as shared } from '@/widgets/school/styles';
+import { schoolStyles } from '@/widgets/school/styles';
 
 import type { Recorded } from './use-recording';
 
@@ -17,10 +17,10 @@ export function RecordResult({ result, onNext }: { result: Recorded; onNext: () 
   return (
     <>
       <Card style={styles.card}>
-        <Text style={shared.text}>{t('Сурагчид бэлнээр өгөх дүн')}</Text>
+        <Text style={schoolStyles.text}>{t('Сурагчид бэлнээр өгөх дүн')}</Text>
         <Text style={styles.amount}>{fmtMntTight(result.totalAmountMnt)}</Text>
         {result.points > 0 ? (
-          <Text style={shared.name}>{`${t('Оноо')}: +${groupDigits(result.points)}`}</Text>
+          <Text style={schoolStyles.name}>{`${t('Оноо')}: +${groupDigits(result.points)}`}</Text>
         ) : null}
       </Card>
       <PrimaryButton accent={COLLECTOR_ACCENT.fg} onPress={onNext}>

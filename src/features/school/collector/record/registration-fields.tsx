@@ -4,7 +4,7 @@ import { HStack, TextField } from '@/design-system';
 import { LabelledField } from '@/design-system/form-kit/labelled-field';
 import { SP } from '@/design-system/theme';
 import type { Registration } from '@/domain/school/registration';
-import { schoolStyles as shared } from '@/widgets/school/styles';
+import { schoolStyles } from '@/widgets/school/styles';
 
 interface RegistrationFieldsProps {
   fields: Registration;
@@ -26,7 +26,7 @@ export function RegistrationFields({ fields, onChange }: RegistrationFieldsProps
         />
       </LabelledField>
       <HStack gap={SP.sm}>
-        <LabelledField label={t('Нас')} style={shared.fill}>
+        <LabelledField label={t('Нас')} style={schoolStyles.fill}>
           <TextField
             label={t('Нас')}
             placeholder="12"
@@ -35,7 +35,7 @@ export function RegistrationFields({ fields, onChange }: RegistrationFieldsProps
             onChangeText={(age) => onChange({ ...fields, age: digitsOf(age).slice(0, 2) })}
           />
         </LabelledField>
-        <LabelledField label={t('Анги')} style={shared.fill}>
+        <LabelledField label={t('Анги')} style={schoolStyles.fill}>
           <TextField
             label={t('Анги')}
             placeholder="6а"

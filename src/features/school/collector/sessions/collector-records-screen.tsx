@@ -2,7 +2,7 @@ import { useT } from '@/core/language/use-t';
 import { Loader } from '@/design-system';
 import { useCollectionSessions } from '@/domain/school/queries';
 import type { CollectionSession } from '@/domain/school/records';
-import { schoolStyles as shared } from '@/widgets/school/styles';
+import { schoolStyles } from '@/widgets/school/styles';
 
 import { InnerScreen } from '../../inner-screen';
 import type { LogReader } from '../../log/log-filter';
@@ -37,7 +37,7 @@ export function CollectorRecordsScreen() {
           empty: t('Хараахан ажил бүртгэгдээгүй байна.'),
           noMatch: t('Хайлтад тохирох ажил алга.'),
         }}
-        loader={loading ? <Loader role="collector" style={shared.pageLoader} /> : null}
+        loader={loading ? <Loader role="collector" style={schoolStyles.pageLoader} /> : null}
         renderRow={(session, { first }) => <SessionCard session={session} first={first} />}
       />
     </InnerScreen>

@@ -11,7 +11,7 @@ import { FrameList } from '@/widgets/frames/frame-list';
 import { ShellEmptyState } from '@/widgets/frames/shell-empty-state';
 import { HandinRow } from '@/widgets/school/handin-row';
 import { ItemTotalsList, SessionTotals } from '@/widgets/school/session-totals';
-import { schoolStyles as shared } from '@/widgets/school/styles';
+import { schoolStyles } from '@/widgets/school/styles';
 import { useVoidHandin } from '@/widgets/school/use-void-handin';
 
 import { EmptyCard, TitledCard } from '../../cards';
@@ -40,14 +40,14 @@ function SessionDetail({ sessionId }: { sessionId?: string }) {
   const { handins } = useSessionHandins(sessionId);
   const voiding = useVoidHandin();
 
-  if (loading) return <Loader role="collector" style={shared.pageLoader} />;
+  if (loading) return <Loader role="collector" style={schoolStyles.pageLoader} />;
   if (!session) return <ShellEmptyState text={t('Хуудас олдсонгүй.')} />;
 
   return (
     <>
       <FrameList
         accentRole="collector"
-        contentStyle={[shared.body, shared.gapless]}
+        contentStyle={[schoolStyles.body, schoolStyles.gapless]}
         data={handins}
         keyExtractor={(handin) => handin.handinId}
         renderItem={({ item, index }) => (
@@ -70,17 +70,17 @@ function Summary({ session }: { session: CollectionSession }) {
   return (
     <View style={styles.summary}>
       <TitledCard title={session.schoolName} text={placeLine(session)}>
-        <Text style={shared.faint}>{timeLabel(session.startedAt) + end}</Text>
+        <Text style={schoolStyles.faint}>{timeLabel(session.startedAt) + end}</Text>
       </TitledCard>
       <Card flush>
         <SessionTotals session={session} />
       </Card>
-      <SectionHeader style={shared.section}>{t('Зүйл тус бүрээр')}</SectionHeader>
+      <SectionHeader style={schoolStyles.section}>{t('Зүйл тус бүрээр')}</SectionHeader>
       <Card flush>
         <ItemTotalsList session={session} />
       </Card>
-      <SectionHeader style={shared.section}>{t('Тушаалтууд')}</SectionHeader>
-      <Text style={shared.detail}>
+      <SectionHeader style={schoolStyles.section}>{t('Тушаалтууд')}</SectionHeader>
+      <Text style={schoolStyles.detail}>
         {t('Алдаатай бүртгэлийг дарж хүчингүй болгоно. Оноо нь буцаагдана.')}
       </Text>
     </View>

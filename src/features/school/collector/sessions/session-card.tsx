@@ -10,7 +10,7 @@ import { Card, HStack, StatusPill } from '@/design-system';
 import { SP } from '@/design-system/theme';
 import { placeLine, timeLabel } from '@/domain/school/labels';
 import type { CollectionSession } from '@/domain/school/records';
-import { schoolStyles as shared } from '@/widgets/school/styles';
+import { schoolStyles } from '@/widgets/school/styles';
 
 interface SessionCardProps {
   session: CollectionSession;
@@ -25,11 +25,11 @@ export const SessionCard = memo(function SessionCard({ session, first }: Session
   return (
     <Card
       onPress={() => go(href('/collector/session/[sessionId]', { sessionId }))}
-      style={[shared.row, !first && styles.spaced]}
+      style={[schoolStyles.row, !first && styles.spaced]}
     >
-      <View style={shared.column}>
+      <View style={schoolStyles.column}>
         <HStack gap={6}>
-          <Text numberOfLines={1} style={[shared.name, shared.shrink]}>
+          <Text numberOfLines={1} style={[schoolStyles.name, schoolStyles.shrink]}>
             {session.schoolName}
           </Text>
           {session.status === 'open' ? (
@@ -38,10 +38,10 @@ export const SessionCard = memo(function SessionCard({ session, first }: Session
             </StatusPill>
           ) : null}
         </HStack>
-        <Text numberOfLines={1} style={shared.detail}>
+        <Text numberOfLines={1} style={schoolStyles.detail}>
           {placeLine(session)}
         </Text>
-        <Text style={shared.faint}>
+        <Text style={schoolStyles.faint}>
           {dotted(
             timeLabel(session.startedAt),
             `${childCount} ${t('сурагч', childCount)}`,
@@ -49,7 +49,7 @@ export const SessionCard = memo(function SessionCard({ session, first }: Session
           )}
         </Text>
       </View>
-      <Text style={shared.amount}>{fmtMntTight(session.totalAmountMnt)}</Text>
+      <Text style={schoolStyles.amount}>{fmtMntTight(session.totalAmountMnt)}</Text>
     </Card>
   );
 });

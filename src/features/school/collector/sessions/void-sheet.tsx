@@ -5,7 +5,7 @@ import { fmtMntTight } from '@/core/format/numbers';
 import { useT } from '@/core/language/use-t';
 import { ModalSheet, TextField } from '@/design-system';
 import { TOKENS } from '@/design-system/theme';
-import { schoolStyles as shared } from '@/widgets/school/styles';
+import { schoolStyles } from '@/widgets/school/styles';
 import type { VoidFlow } from '@/widgets/school/use-void-handin';
 
 import { SubmitButton } from '../../submit-button';
@@ -17,8 +17,8 @@ export function VoidSheet({ handin, reason, setReason, busy, submit, close }: Vo
 
   return (
     <ModalSheet title={t('Бүртгэлийг хүчингүй болгох')} onClose={close}>
-      <View style={shared.stack}>
-        <Text style={shared.name}>
+      <View style={schoolStyles.stack}>
+        <Text style={schoolStyles.name}>
           {dotted(handin.childName || t('Нэргүй'), fmtMntTight(handin.totalAmountMnt))}
         </Text>
         <TextField placeholder={t('Шалтгаан')} value={reason} onChangeText={setReason} />

@@ -4,7 +4,7 @@ import { useT } from '@/core/language/use-t';
 import { Card, Loader } from '@/design-system';
 import { useMyHandins } from '@/domain/school/queries';
 import type { ChildHandin } from '@/domain/school/records';
-import { schoolStyles as shared } from '@/widgets/school/styles';
+import { schoolStyles } from '@/widgets/school/styles';
 
 import { InnerScreen } from '../../inner-screen';
 import type { LogReader } from '../../log/log-filter';
@@ -49,7 +49,7 @@ export function ChildHistoryScreen() {
         loader={
           loading ? (
             <Card flush>
-              <Loader role="child" style={shared.cardLoader} />
+              <Loader role="child" style={schoolStyles.cardLoader} />
             </Card>
           ) : null
         }

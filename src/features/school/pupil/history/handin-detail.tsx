@@ -8,7 +8,7 @@ import { Divider, HStack, ModalSheet, StatusPill } from '@/design-system';
 import { font, SP, TOKENS } from '@/design-system/theme';
 import { qtyLabel } from '@/domain/school/items';
 import type { ChildHandin } from '@/domain/school/records';
-import { schoolStyles as shared } from '@/widgets/school/styles';
+import { schoolStyles } from '@/widgets/school/styles';
 
 export function HandinDetail({ handin, onClose }: { handin: ChildHandin; onClose: () => void }) {
   const t = useT();
@@ -17,7 +17,7 @@ export function HandinDetail({ handin, onClose }: { handin: ChildHandin; onClose
 
   return (
     <ModalSheet title={t('Тушаалтын дэлгэрэнгүй')} maxContentHeight={440} onClose={onClose}>
-      <View style={shared.stack}>
+      <View style={schoolStyles.stack}>
         {voided ? (
           <StatusPill tone="red" style={styles.pill}>
             {t('Хүчингүй')}
@@ -38,24 +38,24 @@ export function HandinDetail({ handin, onClose }: { handin: ChildHandin; onClose
         </Text>
         {handin.lines.map((line, index) => (
           <HStack key={index} gap={SP.md}>
-            <View style={shared.column}>
-              <Text numberOfLines={1} style={shared.name}>
+            <View style={schoolStyles.column}>
+              <Text numberOfLines={1} style={schoolStyles.name}>
                 {line.name}
               </Text>
-              <Text style={shared.detail}>{qtyLabel(line)}</Text>
+              <Text style={schoolStyles.detail}>{qtyLabel(line)}</Text>
             </View>
-            <Text style={shared.amount}>{fmtMntTight(line.amountMnt)}</Text>
+            <Text style={schoolStyles.amount}>{fmtMntTight(line.amountMnt)}</Text>
           </HStack>
         ))}
 
         <Divider />
         <HStack justify="space-between">
-          <Text style={shared.name}>{t('Авсан мөнгө')}</Text>
+          <Text style={schoolStyles.name}>{t('Авсан мөнгө')}</Text>
           <Text style={styles.total}>{fmtMntTight(handin.totalAmountMnt)}</Text>
         </HStack>
         {points > 0 ? (
           <HStack justify="space-between">
-            <Text style={shared.text}>{t('Цуглуулсан оноо')}</Text>
+            <Text style={schoolStyles.text}>{t('Цуглуулсан оноо')}</Text>
             <Text style={styles.points}>{`+${groupDigits(points)}`}</Text>
           </HStack>
         ) : null}
@@ -67,7 +67,7 @@ export function HandinDetail({ handin, onClose }: { handin: ChildHandin; onClose
 function Fact({ label, value }: { label: string; value: string }) {
   return (
     <HStack gap={SP.md} align="flex-start">
-      <Text style={[shared.text, styles.label]}>{label}</Text>
+      <Text style={[schoolStyles.text, styles.label]}>{label}</Text>
       <Text style={styles.value}>{value || '—'}</Text>
     </HStack>
   );

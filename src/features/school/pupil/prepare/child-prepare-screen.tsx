@@ -1,6 +1,6 @@
 import { useT } from '@/core/language/use-t';
 import { Loader } from '@/design-system';
-import { schoolStyles as shared } from '@/widgets/school/styles';
+import { schoolStyles } from '@/widgets/school/styles';
 
 import { InnerScreen } from '../../inner-screen';
 import { useCatalogue } from '../use-catalogue';
@@ -26,7 +26,7 @@ export function ChildPrepareScreen() {
   return (
     <InnerScreen role="child" title={t('Авчирсан зүйлээ бичих')}>
       {flow.loading ? (
-        <Loader role="child" style={shared.pageLoader} />
+        <Loader role="child" style={schoolStyles.pageLoader} />
       ) : (
         <RequestEditor flow={flow} catalogue={catalogue} />
       )}

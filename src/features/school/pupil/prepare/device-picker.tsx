@@ -10,7 +10,7 @@ import { priceLabel } from '@/domain/devices/price-label';
 import { DEVICE_LINE_PREFIX } from '@/domain/school/items';
 import { NodeArt } from '@/widgets/devices/node-art';
 import { RATE_ART, RateRow } from '@/widgets/materials/rate-row';
-import { schoolStyles as shared } from '@/widgets/school/styles';
+import { schoolStyles } from '@/widgets/school/styles';
 
 import { AddButton } from './add-button';
 import { quantityOf, type Quantities } from './quantities';
@@ -31,7 +31,7 @@ export function DevicePicker({ tree, quantities, onAdd }: DevicePickerProps) {
   return (
     <Card flush>
       {browsed ? (
-        <Tap onPress={() => browse(browsed.parentId)} style={shared.row}>
+        <Tap onPress={() => browse(browsed.parentId)} style={schoolStyles.row}>
           <IconChevronLeft size={16} color={PUPIL_ACCENT.fg} />
           <Text style={styles.browsed}>{browsed.name}</Text>
         </Tap>

@@ -4,7 +4,7 @@ import { useT } from '@/core/language/use-t';
 import { DecimalInput, HStack, Stepper } from '@/design-system';
 import { SP } from '@/design-system/theme';
 import { shortUnit } from '@/domain/school/items';
-import { schoolStyles as shared } from '@/widgets/school/styles';
+import { schoolStyles } from '@/widgets/school/styles';
 
 import { cleanQty, stepQty } from './quantities';
 
@@ -36,7 +36,7 @@ export function QtyStepper({ label, unit, qty, onChange }: QtyStepperProps) {
           style={styles.field}
         />
       </Stepper>
-      <Text style={[shared.text, styles.unit]}>{unitWord}</Text>
+      <Text style={[schoolStyles.text, styles.unit]}>{unitWord}</Text>
     </HStack>
   );
 }

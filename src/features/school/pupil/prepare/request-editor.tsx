@@ -8,7 +8,7 @@ import { priceLabel } from '@/domain/school/items';
 import type { ChildItem } from '@/domain/school/records';
 import { RateRow } from '@/widgets/materials/rate-row';
 import { ItemArt } from '@/widgets/school/item-art';
-import { schoolStyles as shared } from '@/widgets/school/styles';
+import { schoolStyles } from '@/widgets/school/styles';
 
 import { SubmitButton } from '../../submit-button';
 import { GroupHead } from '../group-head';
@@ -80,7 +80,7 @@ export function RequestEditor({ flow, catalogue }: RequestEditorProps) {
       >
         {t('QR үүсгэх')}
       </SubmitButton>
-      <Text style={[shared.detail, shared.centred]}>
+      <Text style={[schoolStyles.detail, schoolStyles.centred]}>
         {t('Мөнгийг бүртгэгч жигнэж, тоолоод тогтооно.')}
       </Text>
     </>

@@ -16,7 +16,7 @@ import { font, PUPIL_ACCENT, SP } from '@/design-system/theme';
 import type { HandinRequest } from '@/domain/school/calls';
 import { shortUnit } from '@/domain/school/items';
 import { RateValue } from '@/widgets/materials/rate-row';
-import { schoolStyles as shared } from '@/widgets/school/styles';
+import { schoolStyles } from '@/widgets/school/styles';
 
 import { SubmitButton } from '../../submit-button';
 import type { Catalogue } from '../use-catalogue';
@@ -82,8 +82,10 @@ function CodeCard({ value, minutesLeft }: { value: string; minutesLeft: number }
   const t = useT();
   return (
     <Card style={styles.card}>
-      <Text style={[shared.title, shared.centred]}>{t('Энэ QR-ийг бүртгэгчид үзүүлнэ')}</Text>
-      <Text style={[shared.text, shared.centred]}>
+      <Text style={[schoolStyles.title, schoolStyles.centred]}>
+        {t('Энэ QR-ийг бүртгэгчид үзүүлнэ')}
+      </Text>
+      <Text style={[schoolStyles.text, schoolStyles.centred]}>
         {t('Бүртгэгч бодит тоо хэмжээ, төлөх мөнгийг шалгаад баталгаажуулна.')}
       </Text>
       <QrCode value={value} label={t('Бүртгэгчид үзүүлэх QR')} size={220} />
@@ -98,8 +100,10 @@ function ExpiredCard() {
   const t = useT();
   return (
     <Card style={styles.card}>
-      <Text style={[shared.title, shared.centred]}>{t('Энэ QR-ийн хугацаа дууссан')}</Text>
-      <Text style={[shared.text, shared.centred]}>
+      <Text style={[schoolStyles.title, schoolStyles.centred]}>
+        {t('Энэ QR-ийн хугацаа дууссан')}
+      </Text>
+      <Text style={[schoolStyles.text, schoolStyles.centred]}>
         {t('Хугацаа дууссан QR-ийг бүртгэгч уншиж чадахгүй. Шинэ QR үүсгэнэ үү.')}
       </Text>
       <IconBadge icon={IconQr} accent={PUPIL_ACCENT} size={88} style={styles.noCode} />
