@@ -26,7 +26,7 @@ function spell(step: NavStep) {
 }
 
 describe('planGo', () => {
-  it.each([
+  test.each([
     ['a plain path', home, '/news/abc', false, ['navigate /news/abc']],
     ['a plain path, replacing', home, '/', true, ['replace /']],
     ['another tab', home, '/user/wallet', false, ['navigate /user/wallet']],
@@ -83,7 +83,7 @@ describe('planGo', () => {
 });
 
 describe('planBack', () => {
-  it.each([
+  test.each([
     [
       'the home tab leaves for the fallback',
       home,
@@ -116,7 +116,7 @@ describe('go before the router is ready', () => {
   beforeEach(() => jest.useFakeTimers());
   afterEach(() => jest.useRealTimers());
 
-  it.each([
+  test.each([
     [2999, 1],
     [3000, 0],
   ])('ready after %i ms: navigates %i times', (readyAfter, times) => {

@@ -1,6 +1,6 @@
 import { resumeRoute } from './resume-route';
 
-it.each([
+test.each([
   [{ type: 'admin', status: 'suspended', suspendedAt: new Date() }, '/suspended'],
   [{ type: 'admin' }, '/admin'],
   [{ type: 'child', status: 'pending' }, '/child'],

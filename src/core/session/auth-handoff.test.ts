@@ -2,7 +2,7 @@ import { act, renderHook } from '@testing-library/react-native';
 
 import { beginAuthHandoff, useAuthHandoffActive } from './auth-handoff';
 
-it('is held until every flow has released it, however often one of them does', () => {
+test('is held until every flow has released it, however often one of them does', () => {
   const first = beginAuthHandoff();
   const second = beginAuthHandoff();
   const { result } = renderHook(useAuthHandoffActive);

@@ -5,7 +5,7 @@ import { deriveIdentity } from './identity';
 
 const account = (data: Record<string, unknown>) => userProfileRecord.read('u1', data);
 
-it.each([
+test.each([
   [
     'org',
     { displayName: 'Бат Дорж', profile: { orgName: '' } },
@@ -31,7 +31,7 @@ describe('profileComplete', () => {
     profile: { centerName: 'Эко', address: { lat: 0 }, acceptedMaterials: ['glass'] },
   };
 
-  it.each([
+  test.each([
     [
       'an empty buying point',
       { type: 'center' },
@@ -64,7 +64,7 @@ describe('profileComplete', () => {
     expect(complete).toBe(keys.length === 0);
   });
 
-  it('is incomplete without a document, with nothing to name', () => {
+  test('is incomplete without a document, with nothing to name', () => {
     expect(profileComplete(null, { vehicleCount: 1 })).toEqual({ complete: false, missing: [] });
   });
 });

@@ -2,7 +2,7 @@ import { settlementRecord } from '@/domain/settlement/records';
 
 import { figuresSince, periodStart, type Period } from './figures';
 
-it.each<[Period, number, number]>([
+test.each<[Period, number, number]>([
   ['week', 17, 11],
   ['week', 18, 18],
   ['month', 17, 1],
@@ -10,14 +10,19 @@ it.each<[Period, number, number]>([
   expect(periodStart(period, new Date(2024, 2, day, 15))).toEqual(new Date(2024, 2, first));
 });
 
-it('counts what was completed from the start on, and every scored rating', () => {
+test('counts what was completed from the start on, and every scored rating', () => {
   const start = new Date(2024, 2, 1);
   const before = new Date(start.getTime() - 1);
   const items = [
     { materialId: 'paper', unit: 'kg', quantity: 2.5 },
     { materialId: 'tyre', unit: 'piece', quantity: 4 },
   ];
-  const charge = (status: string, completedAt: Date) => ({ chargeId: '', status, completedAt, amountMnt: 700 });
+  const charge = (status: string, completedAt: Date) => ({
+    chargeId: '',
+    status,
+    completedAt,
+    amountMnt: 700,
+  });
 
   const figures = figuresSince(start, {
     settlements: [start, start, before, undefined].map((completedAt) => ({

@@ -76,18 +76,18 @@ describe.each<[Who, string, string, string[]]>([
   ['claimsOnly', '/ctr', 'ctr', ['suspended', 'ctr', '(onboarding)', 'profile']],
   ['staleClaims', '/org', 'org', ['org', '(onboarding)', 'profile']],
 ])('%s', (who, path, section, open) => {
-  it(`is sent to ${path} and comes to rest there`, () => {
+  test(`is sent to ${path} and comes to rest there`, () => {
     expect(redirect(who)).toBe(path);
     expect(mayEnter(section, ACCOUNTS[who])).toBe(true);
     expect(redirect(who, section)).toBeNull();
   });
 
-  it('is offered its own sections only', () => {
+  test('is offered its own sections only', () => {
     expect(SECTIONS.filter((name) => mayEnter(name, ACCOUNTS[who]))).toEqual(open);
   });
 });
 
-it.each<[Who, string, Parameters<typeof redirect>[2], string | null]>([
+test.each<[Who, string, Parameters<typeof redirect>[2], string | null]>([
   ['household', 'payment', {}, null],
   ['household', 'org', {}, '/user'],
   ['household', '(auth)', {}, '/user'],
@@ -103,11 +103,11 @@ it.each<[Who, string, Parameters<typeof redirect>[2], string | null]>([
   expect(redirect(who, section, more)).toBe(path);
 });
 
-it('keeps the sign-in pages open under an account that has just signed in', () => {
+test('keeps the sign-in pages open under an account that has just signed in', () => {
   expect(mayEnter('(auth)', ACCOUNTS.household, '(auth)')).toBe(true);
 });
 
-it('waits six seconds for a profile, and anew at the next sign-in', () => {
+test('waits six seconds for a profile, and anew at the next sign-in', () => {
   jest.useFakeTimers();
   const { result, rerender } = renderHook(useProfileWait, { initialProps: 'u1' });
 

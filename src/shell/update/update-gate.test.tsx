@@ -39,7 +39,7 @@ async function returnToForeground() {
   await settle();
 }
 
-it.each([{ enabled: false }, { available: false }, { isNew: false }, { failing: true }])(
+test.each([{ enabled: false }, { available: false }, { isNew: false }, { failing: true }])(
   'shows nothing with %j',
   async (service) => {
     await start(service);
@@ -47,7 +47,7 @@ it.each([{ enabled: false }, { available: false }, { isNew: false }, { failing: 
   },
 );
 
-it('finds an update on return to the foreground, and drops the subject once it is put off', async () => {
+test('finds an update on return to the foreground, and drops the subject once it is put off', async () => {
   await start({ failing: true });
   mockService.failing = false;
   await returnToForeground();
@@ -58,7 +58,7 @@ it('finds an update on return to the foreground, and drops the subject once it i
   expect(prompt()).toBeNull();
 });
 
-it('reloads once on a double press, and offers the button again when that fails', async () => {
+test('reloads once on a double press, and offers the button again when that fails', async () => {
   let fail = () => {};
   jest.mocked(Updates.reloadAsync).mockReturnValue(new Promise((_, reject) => (fail = reject)));
   await start();

@@ -48,7 +48,7 @@ describe('DayPicker', () => {
     );
   }
 
-  it('keeps four days listed, also after a choice', () => {
+  test('keeps four days listed, also after a choice', () => {
     render(<DayField days={4} />);
     press('radio', /Маргааш/);
 
@@ -57,7 +57,7 @@ describe('DayPicker', () => {
     expect(screen.queryByRole('button')).toBeNull();
   });
 
-  it('folds five days behind a trigger that shows the choice', () => {
+  test('folds five days behind a trigger that shows the choice', () => {
     render(<DayField days={5} />);
     expect(screen.queryByRole('radio')).toBeNull();
     press('button', /Өдөр сонгох…/);
@@ -82,7 +82,7 @@ describe('MaterialPicker', () => {
     );
   }
 
-  it.each([
+  test.each([
     ['  ', ['Хуванцар: plastic 0, film 2', 'Бусад: tyre 1, wood 3']],
     [' ХУВАН', ['Хуванцар: plastic 0, film 1']],
     ['мод', ['Бусад: wood 0']],
@@ -95,7 +95,7 @@ describe('MaterialPicker', () => {
     expect(groups).toEqual(expected);
   });
 
-  it('shows the choice with its rate, and keeps the query for the next opening', () => {
+  test('shows the choice with its rate, and keeps the query for the next opening', () => {
     render(<MaterialField />, { wrapper });
     press('button', /Материал сонгох…/);
     fireEvent.changeText(screen.getByPlaceholderText('Материал хайх…'), 'pet');
@@ -106,7 +106,7 @@ describe('MaterialPicker', () => {
     expect(screen.getAllByRole('radio')).toHaveLength(1);
   });
 
-  it('previews three sizes of a material without a rate, and opens all of them', () => {
+  test('previews three sizes of a material without a rate, and opens all of them', () => {
     render(<MaterialField />, { wrapper });
     press('button', /Материал сонгох…/);
     press('radio', /—₮\/кг · 4 хэмжээ/);

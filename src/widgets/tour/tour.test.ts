@@ -14,7 +14,7 @@ function setUp(...steps: [name: string, order: number, rect?: Rect | null][]) {
 }
 
 describe('a tour', () => {
-  it('walks the latest step of each name in order, then reports the choice', async () => {
+  test('walks the latest step of each name in order, then reports the choice', async () => {
     const { tour, shown, releases, onDone } = setUp(['b', 9], ['a', 1], ['b', 2]);
     releases[0]?.();
 
@@ -34,7 +34,7 @@ describe('a tour', () => {
     expect(onDone.mock.calls).toEqual([[false]]);
   });
 
-  it.each([
+  test.each([
     ['first step ends it silently', null, RECT, []],
     ['later step finishes it', RECT, null, [[true]]],
   ])('an unmeasurable %s', async (_, first, second, calls) => {
@@ -49,7 +49,7 @@ describe('a tour', () => {
     expect(onDone.mock.calls).toEqual(calls);
   });
 
-  it('ignores a measurement that arrives after it was stopped', async () => {
+  test('ignores a measurement that arrives after it was stopped', async () => {
     const { tour, shown, onDone } = setUp(['a', 1]);
 
     tour.controls.start(onDone);
@@ -61,7 +61,7 @@ describe('a tour', () => {
   });
 });
 
-it.each([
+test.each([
   ['under the target where it fits', RECT, 360, { top: 168, left: 16 }],
   ['above a low target', { ...RECT, y: 600 }, 360, { top: 432, left: 16 }],
   ['inside the safe area', { ...RECT, height: 600 }, 360, { top: 36, left: 16 }],

@@ -6,7 +6,7 @@ const sizeVariants = ['S', 'M', 'L'].map((label) => ({ label, priceMnt: 1 }));
 const CATALOGUE = [materialRecord.read('paper', {}), materialRecord.read('tyre', { sizeVariants })];
 const size = (label: string, pricePerUnitMnt: number) => ({ label, pricePerUnitMnt });
 
-it('saves in the catalogue’s order, keeping zeros and dropping what the catalogue has lost', () => {
+test('saves in the catalogue’s order, keeping zeros and dropping what the catalogue has lost', () => {
   const selection = selectionOf([
     { materialId: 'gone', pricePerUnitMnt: 5 },
     {
@@ -22,7 +22,7 @@ it('saves in the catalogue’s order, keeping zeros and dropping what the catalo
   ]);
 });
 
-it.each([
+test.each([
   ['paper', true, '', false],
   ['paper', true, '0', true],
   ['paper', false, '', true],

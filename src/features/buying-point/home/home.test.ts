@@ -6,12 +6,12 @@ import { jobAmount, unplannedFirst } from './jobs';
 const order = (orderId: string, fields: object = {}) => pickupOrderRecord.read(orderId, fields);
 const idsOf = (orders: { orderId: string }[]) => orders.map(({ orderId }) => orderId).join('');
 
-it('puts jobs without a vehicle first', () => {
+test('puts jobs without a vehicle first', () => {
   const jobs = [order('a', { assignedVehicleId: 'v' }), order('c'), order('b')];
   expect(idsOf(unplannedFirst(jobs))).toBe('cba');
 });
 
-it.each([
+test.each([
   [{ orderKind: 'haul', centerPayoutMnt: 9000 }, '+9000'],
   [{ orderKind: 'haul' }, null],
   [{ status: 'awaiting_verification', verificationTotalMnt: 0 }, '0'],
@@ -22,7 +22,7 @@ it.each([
   expect(amount && amount.prefix + amount.amountMnt).toBe(shown);
 });
 
-it('groups the day’s stops by vehicle, in driving order', () => {
+test('groups the day’s stops by vehicle, in driving order', () => {
   const stop = (id: string, assignedVehicleId?: string, routeSequence?: number) =>
     order(id, { plannedRouteDate: 'today', assignedVehicleId, routeSequence });
   const orders = [stop('a', 'v', 2), stop('b', 'v'), stop('c', 'w', 1), stop('d'), order('e')];

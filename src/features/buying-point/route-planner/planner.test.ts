@@ -11,13 +11,13 @@ const idsOf = (orders: { orderId: string }[]) => orders.map(({ orderId }) => ord
 describe('the days', () => {
   const firstOfMarch = new Date(2024, 2, 1, 23, 30);
 
-  it('run a week each way, across the end of a month', () => {
+  test('run a week each way, across the end of a month', () => {
     const { days } = plannerCalendar('2024-03-01', firstOfMarch);
     expect([days[0]?.value, days[14]?.value]).toEqual(['2024-02-23', '2024-03-08']);
     expect(days[6]).toEqual({ value: '2024-02-29', label: 'Өчигдөр', sub: '2 сар 29', past: true });
   });
 
-  it.each([
+  test.each([
     ['2024-02-27', '2024-02-27', '2024-03-01'],
     ['2024-03-04', '2024-03-04', '2024-03-04'],
     ['2024-01-01', '2024-03-01', '2024-03-01'],
@@ -27,7 +27,7 @@ describe('the days', () => {
   });
 });
 
-it('lists a route by place, then by id, without other days or vehicles', () => {
+test('lists a route by place, then by id, without other days or vehicles', () => {
   const stop = { assignedVehicleId: 'v', plannedRouteDate: '2024-03-01' };
   const orders = [
     order('d', stop),
@@ -45,7 +45,7 @@ it('lists a route by place, then by id, without other days or vehicles', () => {
   ]);
 });
 
-it('counts an order overdue only when all of its days have passed', () => {
+test('counts an order overdue only when all of its days have passed', () => {
   const wanted = (...dates: string[]) => ({ preferredWindows: dates.map((date) => ({ date })) });
   const orders = [
     order('both', wanted('2024-03-04', '2024-03-05')),
@@ -57,7 +57,7 @@ it('counts an order overdue only when all of its days have passed', () => {
   expect([idsOf(day), idsOf(overdue)]).toEqual([['both'], ['late']]);
 });
 
-it.each([
+test.each([
   [[], 'unordered', undefined],
   [[1], 'unordered', '1'],
   [[null, null], 'unordered', '2'],
@@ -68,7 +68,7 @@ it.each([
   expect([routeState(route), routeBadge(route)]).toEqual([state, badge]);
 });
 
-it.each([
+test.each([
   [559, 800, { tone: 'green' }],
   [560, 800, { tone: 'amber', figure: '560 кг / 800 кг  ·  70%' }],
   [760, 800, { tone: 'amber' }],
@@ -79,11 +79,11 @@ it.each([
   expect(loadGauge(kg, capacityKg)).toMatchObject(gauge);
 });
 
-it('lets a route make a loss', () => {
+test('lets a route make a loss', () => {
   expect(routeBalance(12.5, 1300, 10_000)).toEqual({ costMnt: 16_250, leftMnt: -6250 });
 });
 
-it('decodes a line longitude first, and ends where a cut one does', () => {
+test('decodes a line longitude first, and ends where a cut one does', () => {
   expect(decodePolyline('_p~iF~ps|U_ulLnnqC')).toEqual([
     [-120.2, 38.5],
     [-120.95, 40.7],

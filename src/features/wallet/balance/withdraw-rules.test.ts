@@ -11,7 +11,7 @@ const READY: WithdrawFacts = { profileComplete: true, hasPrimaryAccount: true, b
 const NOTHING = { profileComplete: false, hasPrimaryAccount: false, balance: 0 };
 const HOUSEHOLD = householdRule(10_000);
 
-it.each<[string, WithdrawRule, Partial<WithdrawFacts>, string | undefined]>([
+test.each<[string, WithdrawRule, Partial<WithdrawFacts>, string | undefined]>([
   ['a household at the threshold', HOUSEHOLD, { balance: 10_000 }, undefined],
   ['a household one tögrög short', HOUSEHOLD, { balance: 9_999 }, 'below-threshold'],
   ['a household when the threshold is 0', householdRule(0), { balance: 0 }, undefined],

@@ -7,13 +7,13 @@ const DRAFT: AccountDraft = {
   accountHolderName: ' Б. Сараа ',
 };
 
-it('cleans a sound draft and leaves an empty IBAN out', () => {
+test('cleans a sound draft and leaves an empty IBAN out', () => {
   expect(checkDraft(DRAFT)).toEqual({
     account: { bankName: 'golomt', accountNumber: '5012345678', accountHolderName: 'Б. Сараа' },
   });
 });
 
-it.each<[Partial<AccountDraft>, RegExp]>([
+test.each<[Partial<AccountDraft>, RegExp]>([
   [{ accountNumber: '1 2 3' }, /^Дансны дугаар/],
   [{ accountNumber: '1'.repeat(31) }, /^Дансны дугаар/],
   [{ accountNumber: '50123a', accountHolderName: '' }, /^Дансны дугаар/],
@@ -24,7 +24,7 @@ it.each<[Partial<AccountDraft>, RegExp]>([
   expect(checkDraft({ ...DRAFT, ...change })).toEqual({ problem: expect.stringMatching(problem) });
 });
 
-it('keeps every digit of an IBAN pasted in groups, and no more', () => {
+test('keeps every digit of an IBAN pasted in groups, and no more', () => {
   expect(cleanIban('mn12 0005 0012 3456 7890')).toBe('MN120005001234567890');
   expect(cleanIban('MN1200050012345678901')).toBe('MN120005001234567890');
 });
