@@ -4,12 +4,12 @@ import { StyleSheet, Text, View } from 'react-native';
 import { useT } from '@/core/language/use-t';
 import {
   ErrorNote,
+  FormButtons,
   HStack,
   IconAlertTriangle,
   IconBadge,
   IconMapPin,
   NoteBlock,
-  PrimaryButton,
   SecondaryButton,
 } from '@/design-system';
 import { font, RADIUS, TYPE, useRoleAccent, type Accent } from '@/design-system/theme';
@@ -89,20 +89,15 @@ function AddressEditor({ kind, initial, accent, onClose }: AddressEditorProps) {
         </NoteBlock>
       )}
       <ErrorNote>{form.error}</ErrorNote>
-      <HStack gap={10}>
-        <SecondaryButton size="md" onPress={onClose} style={styles.half}>
-          {t('Болих')}
-        </SecondaryButton>
-        <PrimaryButton
-          size="md"
-          accent={accent}
-          disabled={form.busy || !form.complete}
-          onPress={form.save}
-          style={styles.half}
-        >
-          {form.busy ? t('Хадгалж байна…') : t('Хадгалах')}
-        </PrimaryButton>
-      </HStack>
+      <FormButtons
+        size="md"
+        accent={accent}
+        disabled={form.busy || !form.complete}
+        onCancel={onClose}
+        onSubmit={form.save}
+      >
+        {form.busy ? t('Хадгалж байна…') : t('Хадгалах')}
+      </FormButtons>
     </>
   );
 }
@@ -112,5 +107,4 @@ const styles = StyleSheet.create({
   lines: { flex: 1, gap: 2 },
   title: font(14.5, '600'),
   edit: { width: 'auto', paddingHorizontal: 12, borderRadius: RADIUS.md },
-  half: { flex: 1 },
 });

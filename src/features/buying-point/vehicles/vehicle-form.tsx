@@ -6,10 +6,8 @@ import {
   DecimalInput,
   Divider,
   ErrorNote,
-  HStack,
+  FormButtons,
   PlateInput,
-  PrimaryButton,
-  SecondaryButton,
   TextField,
 } from '@/design-system';
 import { LabelledField } from '@/design-system/form-kit/labelled-field';
@@ -45,20 +43,16 @@ export function VehicleForm({ vehicle, onClose }: VehicleFormProps) {
       <Divider />
       <PeopleFields form={form} />
       <ErrorNote>{form.error}</ErrorNote>
-      <HStack gap={SP.sm}>
-        <SecondaryButton size="md" onPress={onClose} style={styles.button}>
-          {t('Болих')}
-        </SecondaryButton>
-        <PrimaryButton
-          size="md"
-          accent={CTR_ACCENT.fg}
-          disabled={form.busy}
-          onPress={form.submit}
-          style={styles.button}
-        >
-          {form.busy ? t('Хадгалж байна…') : submitLabel}
-        </PrimaryButton>
-      </HStack>
+      <FormButtons
+        size="md"
+        gap={SP.sm}
+        accent={CTR_ACCENT.fg}
+        disabled={form.busy}
+        onCancel={onClose}
+        onSubmit={form.submit}
+      >
+        {form.busy ? t('Хадгалж байна…') : submitLabel}
+      </FormButtons>
     </View>
   );
 }
@@ -111,5 +105,4 @@ const styles = StyleSheet.create({
   form: { gap: SP.md },
   title: font(15, '600'),
   section: font(12, '600', TOKENS.inkMuted),
-  button: { flex: 1 },
 });

@@ -3,7 +3,7 @@ import { StyleSheet, Text } from 'react-native';
 
 import { useT } from '@/core/language/use-t';
 import { useFinalAction } from '@/core/use-final-action';
-import { HStack, InlineNote, ModalSheet, PrimaryButton, SecondaryButton } from '@/design-system';
+import { FormButtons, InlineNote, ModalSheet, SecondaryButton } from '@/design-system';
 import { font, ORG_ACCENT, SP, TOKENS } from '@/design-system/theme';
 import { cancelPickupOrder } from '@/domain/orders/calls';
 
@@ -35,19 +35,15 @@ export function CancelOrderButton({ orderId, onCancelled }: CancelOrderButtonPro
             {t('Захиалгыг авсан цэг байвал мэдэгдэл хүлээн авна. Энэ үйлдлийг буцаах боломжгүй.')}
           </Text>
           <InlineNote style={styles.error}>{cancellation.error}</InlineNote>
-          <HStack gap={10} style={styles.buttons}>
-            <SecondaryButton onPress={close} style={styles.half}>
-              {t('Болих')}
-            </SecondaryButton>
-            <PrimaryButton
-              accent={ORG_ACCENT.fg}
-              disabled={cancellation.busy}
-              onPress={cancellation.run}
-              style={styles.half}
-            >
-              {cancellation.busy ? t('Түр хүлээнэ үү…') : t('Тийм, цуцлах')}
-            </PrimaryButton>
-          </HStack>
+          <FormButtons
+            accent={ORG_ACCENT.fg}
+            disabled={cancellation.busy}
+            onCancel={close}
+            onSubmit={cancellation.run}
+            style={styles.buttons}
+          >
+            {cancellation.busy ? t('Түр хүлээнэ үү…') : t('Тийм, цуцлах')}
+          </FormButtons>
         </ModalSheet>
       ) : null}
     </>
@@ -58,5 +54,4 @@ const styles = StyleSheet.create({
   text: font(13.5, '400', TOKENS.inkMuted, { lineHeight: 20 }),
   error: { marginTop: 10 },
   buttons: { marginTop: SP.lg },
-  half: { flex: 1 },
 });

@@ -5,11 +5,9 @@ import { useT } from '@/core/language/use-t';
 import { useAction } from '@/core/use-action';
 import {
   BottomSheet,
-  HStack,
+  FormButtons,
   OptionRow,
-  PrimaryButton,
   ScrollArea,
-  SecondaryButton,
   TextField,
   useToast,
 } from '@/design-system';
@@ -72,20 +70,15 @@ export function IssueSheet({ orderId, accent, onClose }: IssueSheetProps) {
           onChangeText={setNote}
           style={styles.note}
         />
-        <HStack gap={10}>
-          <SecondaryButton size="md" onPress={onClose} style={styles.button}>
-            {t('Болих')}
-          </SecondaryButton>
-          <PrimaryButton
-            size="md"
-            accent={accent.fg}
-            disabled={!reason || report.busy}
-            onPress={report.run}
-            style={styles.button}
-          >
-            {report.busy ? t('Илгээж байна…') : t('Илгээх')}
-          </PrimaryButton>
-        </HStack>
+        <FormButtons
+          size="md"
+          accent={accent.fg}
+          disabled={!reason || report.busy}
+          onCancel={onClose}
+          onSubmit={report.run}
+        >
+          {report.busy ? t('Илгээж байна…') : t('Илгээх')}
+        </FormButtons>
       </ScrollArea>
     </BottomSheet>
   );
@@ -97,5 +90,4 @@ const styles = StyleSheet.create({
   // Lines the rows' labels up with the title.
   reasons: { marginHorizontal: -SP.md },
   note: { minHeight: 76 },
-  button: { flex: 1 },
 });

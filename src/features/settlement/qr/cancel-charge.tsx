@@ -3,14 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { useT } from '@/core/language/use-t';
 import { useFinalAction } from '@/core/use-final-action';
-import {
-  HStack,
-  InlineNote,
-  ModalSheet,
-  PrimaryButton,
-  SecondaryButton,
-  TextField,
-} from '@/design-system';
+import { FormButtons, InlineNote, ModalSheet, SecondaryButton, TextField } from '@/design-system';
 import { font, SP, TOKENS } from '@/design-system/theme';
 import { centerCancelCharge, type SettlementRef } from '@/domain/settlement/calls';
 import { MIN_CANCEL_REASON_LENGTH } from '@/domain/settlement/cancel-reason';
@@ -49,19 +42,14 @@ export function CancelCharge({ verifId, scope, onDone }: SettlementRef & { onDon
               style={styles.reason}
             />
             <InlineNote>{cancel.error}</InlineNote>
-            <HStack gap={10}>
-              <SecondaryButton onPress={close} style={styles.button}>
-                {t('Болих')}
-              </SecondaryButton>
-              <PrimaryButton
-                accent={TOKENS.red}
-                disabled={cancel.busy || reason.length < MIN_CANCEL_REASON_LENGTH}
-                onPress={cancel.run}
-                style={styles.button}
-              >
-                {cancel.busy ? t('Түр хүлээнэ үү…') : t('Тийм, цуцлах')}
-              </PrimaryButton>
-            </HStack>
+            <FormButtons
+              accent={TOKENS.red}
+              disabled={cancel.busy || reason.length < MIN_CANCEL_REASON_LENGTH}
+              onCancel={close}
+              onSubmit={cancel.run}
+            >
+              {cancel.busy ? t('Түр хүлээнэ үү…') : t('Тийм, цуцлах')}
+            </FormButtons>
           </View>
         </ModalSheet>
       ) : null}
@@ -73,5 +61,4 @@ const styles = StyleSheet.create({
   form: { gap: SP.md },
   text: font(13.5, '400', TOKENS.inkMuted, { lineHeight: 20 }),
   reason: { minHeight: 76 },
-  button: { flex: 1 },
 });
