@@ -48,6 +48,7 @@ export { Dialog } from './sheets/dialog';
 export { KeyboardInset, useKeyboardInset } from './sheets/keyboard-inset';
 export { ModalLayer } from './sheets/modal-layer';
 export { ModalSheet } from './sheets/modal-sheet';
+export { OptionSheet } from './sheets/option-sheet';
 export { OptionRow, PickerSheet, SheetButton } from './sheets/picker-sheet';
 export { SelectField, type SelectOption } from './sheets/select-field';
 

@@ -30,7 +30,7 @@ export function CenterCard({ center, byId, href, accent }: CenterCardProps) {
   const { address, phone } = center;
 
   return (
-    <Card style={styles.card}>
+    <Card flush>
       <Tap pressedOpacity={0.7} onPress={() => go(href)} style={styles.link}>
         <CenterSummary center={center} tone="green" area={centerDistrictLabel(center, t)} />
         <IconLine icon={IconMapPin} text={address.formatted} lines={2} />
@@ -62,7 +62,6 @@ export function CenterCard({ center, byId, href, accent }: CenterCardProps) {
 }
 
 const styles = StyleSheet.create({
-  card: { padding: 0, overflow: 'hidden' },
   link: { gap: 8, padding: 14, paddingBottom: 12 },
   actions: { flexDirection: 'row' },
   directions: { flex: 1 },

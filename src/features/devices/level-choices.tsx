@@ -27,7 +27,7 @@ export function LevelChoices({ node, choices, onOpen }: LevelChoicesProps) {
           {node ? t('Аль нь вэ?') : t('Юу тушаах вэ?')}
         </Text>
         {node ? (
-          <Card style={styles.rows}>
+          <Card flush>
             {choices.map((choice, index) => (
               <NodeRow
                 key={choice.nodeId}
@@ -64,6 +64,5 @@ export function LevelChoices({ node, choices, onOpen }: LevelChoicesProps) {
 const styles = StyleSheet.create({
   level: { gap: SP.md },
   question: font(17, '700', TOKENS.ink, { letterSpacing: -0.3 }),
-  rows: { padding: 0, overflow: 'hidden' },
   caveat: font(12.5, '400', TOKENS.inkMuted, { lineHeight: 18, textAlign: 'center' }),
 });

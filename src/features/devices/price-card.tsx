@@ -15,7 +15,7 @@ export function PriceCard({ node, hasChildren }: { node: DeviceNode; hasChildren
   if (!price && !imageUrl && !note) return null;
 
   return (
-    <Card style={styles.card}>
+    <Card flush>
       {imageUrl ? (
         <Picture uri={imageUrl} fit="contain" fadeMs={NODE_FADE_MS} style={styles.picture} />
       ) : null}
@@ -35,7 +35,6 @@ export function PriceCard({ node, hasChildren }: { node: DeviceNode; hasChildren
 }
 
 const styles = StyleSheet.create({
-  card: { padding: 0, overflow: 'hidden' },
   picture: { aspectRatio: 4 / 3, backgroundColor: TOKENS.card },
   words: { gap: 6, padding: 16 },
   label: font(12.5, '500', TOKENS.inkMuted, { textAlign: 'center' }),

@@ -15,7 +15,7 @@ export function VideoCard({ video, index }: { video: VideoEntry; index: number }
   const player = useRef<PlayerHandle>(null);
 
   return (
-    <Card style={styles.card}>
+    <Card flush>
       <VideoPlayer src={video.url} title={video.title} radius={0} playerRef={player} />
       <View style={styles.words}>
         <HStack gap={10}>
@@ -46,7 +46,6 @@ export function VideoCard({ video, index }: { video: VideoEntry; index: number }
 }
 
 const styles = StyleSheet.create({
-  card: { padding: 0, overflow: 'hidden' },
   words: { gap: 8, padding: 14 },
   badge: {
     width: 28,

@@ -35,7 +35,7 @@ export function RouteMap({ stops, polyline = '' }: RouteMapProps) {
   const omitted = routeStopsOmitted(markers.length);
 
   return (
-    <Card style={styles.card}>
+    <Card flush>
       <WebMap
         height={180}
         borderRadius={0}
@@ -63,7 +63,6 @@ export function RouteMap({ stops, polyline = '' }: RouteMapProps) {
 }
 
 const styles = StyleSheet.create({
-  card: { padding: 0, overflow: 'hidden' },
   navigate: {
     minHeight: 46,
     flexDirection: 'row',

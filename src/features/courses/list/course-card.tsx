@@ -24,7 +24,7 @@ export const CourseCard = memo(function CourseCard({ course, accent }: CourseCar
   const { go } = useNav();
 
   return (
-    <Card onPress={() => go(courseHref(course.courseId))} style={styles.card}>
+    <Card flush onPress={() => go(courseHref(course.courseId))}>
       <CourseCover uri={course.coverUrl} />
       <Text style={[styles.badge, { color: accent.fg, backgroundColor: accent.soft }]}>
         {categoryLabel(course.category, t)}
@@ -58,7 +58,6 @@ function SeatsChip({ seats }: { seats: number | undefined }) {
 }
 
 const styles = StyleSheet.create({
-  card: { padding: 0, overflow: 'hidden' },
   badge: {
     ...font(11, '600'),
     position: 'absolute',

@@ -34,7 +34,8 @@ function ArticleCard({ article, width, coverSize, children }: ArticleCardProps) 
     <Card
       label={newsText(article, lang).title ? undefined : t('Унших')}
       onPress={() => go(href('/news/[articleId]', { articleId }))}
-      style={[styles.card, { width }]}
+      flush
+      style={{ width }}
     >
       <Picture
         uri={coverUrl}
@@ -113,7 +114,6 @@ export const SmallCard = memo(function SmallCard({ article, width }: SmallCardPr
 });
 
 const styles = StyleSheet.create({
-  card: { padding: 0, overflow: 'hidden' },
   cover: { backgroundColor: TOKENS.coralSoft },
   wide: { width: '100%', aspectRatio: 16 / 9 },
   bigWords: { gap: SP.sm, padding: 14 },

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, Text } from 'react-native';
 
-import { BottomSheet, IconChevronDown, OptionRow, ScrollArea, Tap } from '@/design-system';
+import { IconChevronDown, OptionSheet, Tap } from '@/design-system';
 import { font, SP, TOKENS, type Accent } from '@/design-system/theme';
 import { pickerStyles } from '@/widgets/pickers/picker-styles';
 
@@ -31,11 +31,6 @@ export function SelectField<Value extends string>({
   const chosen = options.find((option) => option.value === value);
   const shown = chosen?.label ?? placeholder;
 
-  function choose(choice: Value) {
-    onChange(choice);
-    setOpen(false);
-  }
-
   return (
     <>
       <Tap
@@ -50,26 +45,16 @@ export function SelectField<Value extends string>({
         </Text>
         <IconChevronDown size={18} color={TOKENS.inkSubtle} />
       </Tap>
-      <BottomSheet
+      <OptionSheet
         visible={open}
         label={name}
-        animation="fade"
-        maxHeight="60%"
+        options={options.map((option) => ({ id: option.value, label: option.label }))}
+        value={value}
+        accent={accent.fg}
+        onChange={onChange}
         onClose={() => setOpen(false)}
         style={styles.sheet}
-      >
-        <ScrollArea>
-          {options.map((option) => (
-            <OptionRow
-              key={option.value}
-              label={option.label}
-              selected={option === chosen}
-              accent={accent.fg}
-              onPress={() => choose(option.value)}
-            />
-          ))}
-        </ScrollArea>
-      </BottomSheet>
+      />
     </>
   );
 }

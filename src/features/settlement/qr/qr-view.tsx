@@ -82,7 +82,7 @@ function ReceivedCard({ record }: { record: Settlement }) {
   const { byId } = useMaterialMap();
 
   return (
-    <Card style={styles.received}>
+    <Card flush>
       {record.items.map((item, index) => {
         const unlisted = { matId: item.materialId, name: item.materialName };
         const material = byId.get(item.materialId) ?? unlisted;
@@ -119,7 +119,6 @@ function RestartButton({ href, primary }: { href: string; primary: boolean }) {
 
 const styles = StyleSheet.create({
   strip: { padding: SP.md, borderRadius: RADIUS.md },
-  received: { padding: 0, overflow: 'hidden' },
   line: { paddingHorizontal: 14 },
   buttons: { gap: SP.sm, marginVertical: SP.sm },
 });

@@ -3,16 +3,15 @@ import { StyleSheet, Text } from 'react-native';
 
 import { useT } from '@/core/language/use-t';
 import { lookup } from '@/core/lookup';
-import {
-  BankMark,
-  BottomSheet,
-  IconChevronDown,
-  OptionRow,
-  ScrollArea,
-  Tap,
-} from '@/design-system';
+import { BankMark, IconChevronDown, OptionSheet, Tap } from '@/design-system';
 import { font, RADIUS, SP, TOKENS, type Accent } from '@/design-system/theme';
 import { BANK_LABELS, BANK_OPTIONS } from '@/domain/platform/banks';
+
+const OPTIONS = BANK_OPTIONS.map(({ id, label }) => ({
+  id,
+  label,
+  leading: <BankMark bank={id} size={26} />,
+}));
 
 interface BankSelectProps {
   /** A bank's id. */
@@ -26,11 +25,6 @@ export function BankSelect({ value, onChange, accent }: BankSelectProps) {
   const t = useT();
   const [open, setOpen] = useState(false);
   const chosen = lookup(BANK_LABELS, value) ?? '';
-
-  function choose(bank: string) {
-    onChange(bank);
-    setOpen(false);
-  }
 
   return (
     <>
@@ -46,26 +40,16 @@ export function BankSelect({ value, onChange, accent }: BankSelectProps) {
         </Text>
         <IconChevronDown size={16} color={TOKENS.inkSubtle} />
       </Tap>
-      <BottomSheet
+      <OptionSheet
         visible={open}
         label={t('Банк')}
-        animation="fade"
-        maxHeight="60%"
+        options={OPTIONS}
+        value={value}
+        accent={accent.fg}
+        onChange={onChange}
         onClose={() => setOpen(false)}
-      >
-        <ScrollArea contentContainerStyle={styles.options}>
-          {BANK_OPTIONS.map(({ id, label }) => (
-            <OptionRow
-              key={id}
-              label={label}
-              leading={<BankMark bank={id} size={26} />}
-              selected={id === value}
-              accent={accent.fg}
-              onPress={() => choose(id)}
-            />
-          ))}
-        </ScrollArea>
-      </BottomSheet>
+        contentStyle={styles.options}
+      />
     </>
   );
 }
