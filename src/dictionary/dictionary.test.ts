@@ -35,13 +35,20 @@ function translatedLiterals(file: string): string[] {
   return found;
 }
 
+const TRANSLATED = readdirSync(SOURCE_ROOT, { recursive: true, encoding: 'utf8' })
+  .filter((file) => /(?<!\.test)\.tsx?$/.test(file))
+  .flatMap((file) => translatedLiterals(file).map((text) => ({ file, text })));
+
 test('every literal that a screen translates has its English', () => {
-  const missing = readdirSync(SOURCE_ROOT, { recursive: true, encoding: 'utf8' })
-    .filter((file) => /(?<!\.test)\.tsx?$/.test(file))
-    .flatMap((file) => translatedLiterals(file).map((text) => ({ file, text })))
-    .filter(({ text }) => /\p{Script=Cyrillic}/u.test(text))
-    .filter(({ text }) => !Object.hasOwn(EN, text) && !STAYS_MONGOLIAN.has(text));
+  const missing = TRANSLATED.filter(({ text }) => /\p{Script=Cyrillic}/u.test(text)).filter(
+    ({ text }) => !Object.hasOwn(EN, text) && !STAYS_MONGOLIAN.has(text),
+  );
   expect(missing).toEqual([]);
+});
+
+test('no screen of a paying user translates "Төлбөр" itself, which would read "Payout"', () => {
+  const files = TRANSLATED.filter(({ text }) => text === 'Төлбөр').map(({ file }) => file);
+  expect(files.filter((file) => /^(features|widgets)/.test(file))).toEqual([]);
 });
 
 test('no key is given twice', () => {

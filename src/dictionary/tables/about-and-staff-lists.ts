@@ -100,7 +100,7 @@ export const ABOUT_AND_STAFF_LISTS = {
     'We value the balance of nature, society and the economy.',
   'Бидний баг': 'Our team',
   'Хөтөлбөрийг өдөр бүр урагшлуулж буй хүмүүс.':
-    'The people who move the program forward every day.',
+    'The people who move the programme forward every day.',
   'Багийн мэдээлэл удахгүй нэмэгдэнэ.': 'Team details are coming soon.',
   'Гэртээ лонх, цаас, төмрөө тусад нь хуримтлуулна':
     'Collect bottles, paper and scrap separately at home',

@@ -3,7 +3,7 @@ export const SCHOOL_PROGRAMME = {
   'Авсан мөнгө': 'Cash received',
   'Дахивраа мөнгө болгоорой': 'Turn recyclables into money',
   'Эвдэрсэн утас, шилэн сав, хуванцар саваа сургууль дээрээ тушаагаад мөнгөө шууд аваарай.':
-    'Hand in broken phones, glass jars and plastic bottles at your school and get paid on the spot.',
+    'Bring broken phones, glass jars and plastic bottles to school and get paid on the spot.',
   'Миний QR': 'My QR',
   'Хувийн код': 'Personal code',
   'Сургууль дээр энэ кодоо үзүүлнэ.': 'Show this code at your school.',
@@ -20,21 +20,21 @@ export const SCHOOL_PROGRAMME = {
   'Жагсаалт хараахан бэлэн болоогүй байна.': "The list isn't ready yet.",
   'Хэрхэн тушаах вэ': 'How to hand in',
   '1. Дахивраа сургууль дээрээ авчирна.': '1. Bring your recyclables to school.',
-  '2. Миний QR кодоо үзүүлнэ.': '2. Show your «My QR» code.',
+  '2. Миний QR кодоо үзүүлнэ.': '2. Show your QR code.',
   '3. Ажилтан жигнэж тоолоод мөнгийг бэлнээр өгнө.':
     '3. Staff weigh or count them and pay you in cash.',
   '4. Тушаалт болон оноо тань апп дээр шууд бүртгэгдэнэ.':
-    '4. Your hand-in and points appear in the app straight away.',
+    '4. The hand-in and your points are recorded in the app at once.',
   'Сургууль дээр жигнэж, тоолж авна.': 'Weighed and counted at your school.',
   'Жишиг үнэ. Бодит үнийг хэрэгслийг харж тогтооно. Төрлөө дарж дэлгэрэнгүй харна уу.':
-    'Guide prices. The actual price is set on seeing the device. Tap a type for details.',
+    'Reference prices. The real price is set once staff have looked at the device. Tap a type for details.',
   'Авчирсан зүйлээ бичих': 'Write down what you brought',
   'Бүртгэгчид үзүүлэх QR': 'QR to show the collector',
-  'Дор хаяж нэг зүйлийн тоог бичнэ үү.': 'Enter a quantity for at least one item.',
+  'Дор хаяж нэг зүйлийн тоог бичнэ үү.': 'Enter a count for at least one item.',
   'QR бэлэн боллоо': 'Your QR is ready',
   'Энэ QR-ийг бүртгэгчид үзүүлнэ': 'Show this QR to the collector',
   'Бүртгэгч бодит тоо хэмжээ, төлөх мөнгийг шалгаад баталгаажуулна.':
-    'The collector checks the actual quantity and the cash due, then confirms.',
+    'The collector checks the real amounts and the payment, then confirms.',
   'Энэ QR-ийн хугацаа дууссан': 'This QR has expired',
   'Хугацаа дууссан QR-ийг бүртгэгч уншиж чадахгүй. Шинэ QR үүсгэнэ үү.':
     "The collector can't scan an expired QR. Create a new one.",
@@ -60,7 +60,7 @@ export const SCHOOL_PROGRAMME = {
   'Ажлаа эхлүүлэхэд алдаа гарлаа.': "Couldn't start the session.",
   'Хаана ажиллах вэ': 'Where are you working',
   'Байршлаа нэг удаа сонгоно. Үүний дараа бүртгэх сурагч бүр энэ сургуульд бүртгэгдэнэ.':
-    'Choose your location once. Every pupil you record after that is recorded at this school.',
+    'Set the place once. Every pupil recorded afterwards is filed under this school.',
   'Аймаг, нийслэл': 'Province, capital',
   Сонгох: 'Choose',
   'Дүүрэг сонгох': 'Choose a district',
@@ -75,7 +75,7 @@ export const SCHOOL_PROGRAMME = {
     "Typing a school that isn't on the list adds it.",
   'Ажлаа эхлүүлэх': 'Start the session',
   'Аль сургууль дээр ажиллахаа сонгоно. Үүний дараа бүртгэх тушаалт бүр тэр сургуульд бүртгэгдэнэ.':
-    "Choose the school you're working at. Every hand-in you record after that is recorded at that school.",
+    'Choose the school you work at. Every hand-in recorded afterwards is filed under it.',
   Сурагчид: 'Pupils',
   'Төлсөн мөнгө': 'Cash paid',
   'Хараахан юу ч бүртгэгдээгүй.': 'Nothing recorded yet.',
@@ -105,14 +105,14 @@ export const SCHOOL_PROGRAMME = {
   'Ажлын дэлгэц рүү': 'Back to the session',
   'Ажил эхлээгүй байна': 'No session started',
   'Эхлээд аль сургууль дээр ажиллахаа сонгоно уу. Үүнгүйгээр тушаалт хаана бүртгэгдэхийг мэдэх боломжгүй.':
-    "First choose the school you're working at. Without it there's no telling where a hand-in belongs.",
+    "Choose the school first. Without it there's no way to know where a hand-in belongs.",
   'Өөр сурагч сонгох': 'Choose another pupil',
   'Авах зүйлсийн жагсаалт хоосон байна.': 'The item list is empty.',
   'Бэлнээр өгөх дүн': 'Cash to pay',
   Бүртгэх: 'Record',
   Нас: 'Age',
   'Сурагчийн бэлдсэн жагсаалт бөглөгдлөө. Тоо хэмжээг жигнэж шалгана уу.':
-    "The pupil's prepared list is filled in. Weigh the items and check the quantities.",
+    "The pupil's prepared list has been filled in. Weigh and check the amounts.",
   'Шинээр бүртгэх': 'Register a new pupil',
   'Шинэ сурагч бүртгэх': 'Register a new pupil',
   'Бүртгэл үүслээ': 'Account created',
@@ -227,9 +227,9 @@ export const SCHOOL_PROGRAMME = {
   'И-мэйл эсвэл нэвтрэх нэр': 'E-mail or username',
   '30 хоног': '30 days',
   'И-мэйл хэрэггүй': 'No e-mail needed',
-  'Хаягтай бол': 'If you have an address',
+  'Хаягтай бол': 'If you have one',
   'Энэ нэр эсвэл и-мэйл аль хэдийн бүртгэгдсэн байна.':
-    'This name or e-mail is already registered.',
+    'That username or e-mail is already registered.',
   'Насаа 5-аас 19-ийн хооронд бичнэ үү.': 'Enter an age between 5 and 19.',
   'Энд И-МЭЙЛ хаягаа бичнэ үү. Нэвтрэх нэрээр бүртгүүлсэн бол профайл дээрээ и-мэйлээ нэмж баталгаажуулсан байх шаардлагатай; нэмээгүй бол багш эсвэл манай ажилтанд хандана уу.':
     "Enter your E-MAIL here. If you registered with a username, you must first add and confirm an e-mail on your profile; if you haven't, ask your teacher or our staff.",

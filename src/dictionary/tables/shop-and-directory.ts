@@ -27,19 +27,18 @@ export const SHOP_AND_DIRECTORY = {
   Жагсаалт: 'List',
   'Газрын зураг': 'Map',
   'Байршил тогтоогдоогүй тул хотын төвөөс ойролцоо цэгүүдийг харуулж байна.':
-    'Your location is unknown, so points near the city center are shown.',
-  'Ойролцоо цэг олдсонгүй': 'No points found nearby',
-  'Шүүлтүүрээ өөрчилж эсвэл хүрээгээ өргөжүүлж үзнэ үү.':
-    'Try changing the filter or widening the range.',
+    'Your location is unknown, so the centers near the middle of the city are shown.',
+  'Ойролцоо цэг олдсонгүй': 'No nearby center found',
+  'Шүүлтүүрээ өөрчилж эсвэл хүрээгээ өргөжүүлж үзнэ үү.': 'Change the filter or widen the range.',
   'Таны орчинд бүртгэлтэй дахивар нөөцийн цэг одоогоор алга байна.':
     'There are no registered recyclables buyers in your area yet.',
   'Дахивар нөөцийн цэгүүд': 'Recyclables buying points',
-  'Ойролцоох цэгүүдийг хайх': 'Find nearby points',
-  'Хүлээн авах материал заагаагүй.': 'No accepted materials listed.',
-  'Хаяг тодорхойгүй': 'Address unknown',
-  'Хүлээн авах материал ба үнэ': 'Accepted materials & prices',
+  'Ойролцоох цэгүүдийг хайх': 'Find nearby centers',
+  'Хүлээн авах материал заагаагүй.': 'No accepted materials given.',
+  'Хаяг тодорхойгүй': 'Address not given',
+  'Хүлээн авах материал ба үнэ': 'Accepted materials and prices',
   Дэлгэрэнгүй: 'Details',
-  'Цэг олдсонгүй.': 'Point not found.',
+  'Цэг олдсонгүй.': 'Center not found.',
   'Бүх материал': 'All materials',
   'Материалаар шүүх': 'Filter by material',
   'Долоо хоног бүрийн төлбөр таны үндсэн данс руу шилжинэ.':

@@ -8,7 +8,7 @@ export const SIGN_IN = {
   'И-мэйл': 'Email',
   'Нууц үг': 'Password',
   'Жишээ: СӨХ-128': 'e.g. СӨХ-128',
-  'Жишээ: Ногоон нөөц ХХК': 'e.g. Nogoon Nuuts LLC',
+  'Жишээ: Ногоон нөөц ХХК': 'e.g. Ногоон нөөц ХХК',
   'name@example.mn эсвэл bat.bold': 'name@example.mn or bat.bold',
   'Дор хаяж 8 тэмдэгт': 'At least 8 characters',
   'Таны нэр': 'Your name',
@@ -57,7 +57,7 @@ export const SIGN_IN = {
   'Нууц үг сэргээх': 'Reset password',
   'Нууц үг шинэчлэх': 'Update password',
   'Код илгээх': 'Send code',
-  'Нууц үгээ санасан уу?': 'Remembered your password?',
+  'Нууц үгээ санасан уу?': 'Remember your password?',
   'Бүртгэлтэй и-мэйл хаягаа оруулна уу.':
     'Enter the e-mail address your account is registered with.',
   'Бид таны и-мэйл рүү 6 оронтой код илгээнэ. Код 10 минут хүчинтэй.':
@@ -107,10 +107,10 @@ export const SIGN_IN = {
   'Дахин харуулахгүй': "Don't show again",
   'И-мэйл хаяг болон нууц үгээ оруулна уу.': 'Please enter your e-mail address and password.',
   'Байгууллагын нэрээ оруулна уу.': "Please enter your organization's name.",
-  'Цэгийн нэрээ оруулна уу.': "Please enter your point's name.",
+  'Цэгийн нэрээ оруулна уу.': "Please enter your center's name.",
   '6 оронтой код оруулна уу.': 'Please enter the 6-digit code.',
   'Энэ и-мэйл хаягаар бүртгэл аль хэдийн үүссэн байна.':
-    'An account with this e-mail address already exists.',
+    'An account with this e-mail already exists.',
   'Бүртгэл үүссэн ч нэвтрэхэд алдаа гарлаа. Дахин оролдоно уу.':
     'Your account was created, but signing in failed. Please try again.',
   'Бүртгэхэд алдаа гарлаа. Дахин оролдоно уу.': 'Sign-up failed. Please try again.',
@@ -125,11 +125,11 @@ export const SIGN_IN = {
     'The two passwords do not match. Please check them again.',
   'И-мэйл хаяг': 'E-mail address',
   'Гэрийнхээ лонх, цаас, төмрийг тушааж мөнгө авна':
-    "Get paid for your household's bottles, paper and metal",
+    'Hand in household bottles, paper and scrap for cash',
   'Компани, СӨХ, албан газрын дахиврыг борлуулна':
-    'Sell the recyclables of a company, HOA or office',
+    "Sell recyclables of a company, homeowners' association or office",
   'Дахивар хүлээн авч, худалдан авдаг цэг ажиллуулна':
-    'Run a point that accepts and buys recyclables',
+    'Run a point that takes in and buys recyclables',
   'И-мэйл, нууц үгээ оруулна уу. И-мэйлээр ирсэн кодоо баталгаажуулмагц бүртгэл шууд идэвхжнэ — бичиг баримт шаардахгүй.':
     'Enter your e-mail and a password. Your account is active as soon as you confirm the e-mailed code — no documents needed.',
   'Эхлээд байгууллагынхаа нэр, и-мэйл, нууц үгийг оруулна. Дараа нь хаяг ба бичиг баримтаа нэмэх алхамууд гарна.':

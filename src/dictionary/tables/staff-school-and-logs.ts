@@ -23,7 +23,7 @@ export const STAFF_SCHOOL_AND_LOGS = {
   'Тушаалтыг хүчингүй болгох уу?': 'Void this hand-in?',
   'Сурагчаас бэлнээр өгсөн дүн ба олгосон оноо хоёулаа хураагдана. Ажлын хуримтлал, кассын тооцоо ч буурна. Сурагчид мэдэгдэл явна.':
     "Both the cash paid and the points awarded are taken back from the pupil. The session's totals and the cash count go down too. The pupil is notified.",
-  'Жишээ: буруу сурагч уншигдсан': 'e.g. the wrong pupil was scanned',
+  'Жишээ: буруу сурагч уншигдсан': 'For example: the wrong pupil was scanned',
   'Тохиргоо сэргээгдлээ.': 'Settings restored.',
   'Тохиргооны түүх': 'Settings history',
   'хадгалсан хувилбар': 'saved versions',
