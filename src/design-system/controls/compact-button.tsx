@@ -37,7 +37,7 @@ export function CompactButton({ label, onPress, fill, icon, disabled, style }: C
 
 const styles = StyleSheet.create({
   button: {
-    height: 46,
+    minHeight: 46,
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',

@@ -1,7 +1,8 @@
-import { act, fireEvent, render, renderHook, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, renderHook, screen, within } from '@testing-library/react-native';
 import { Modal } from 'react-native';
 
 import { Tap } from '@/design-system/controls/tap';
+import { ModalLayer } from '@/design-system/sheets/modal-layer';
 
 import { ToastProvider, useToast } from './toast';
 import { useConfirm } from './use-confirm';
@@ -41,6 +42,25 @@ describe('toasts', () => {
     act(() => result.current.info('нэг'));
     wait(1800);
 
+    expect(shown()).toEqual(['нэг']);
+  });
+
+  test('show inside an open window, which would cover them, and outlive it', () => {
+    function Window() {
+      const toast = useToast();
+      return (
+        <ModalLayer onClose={jest.fn()}>
+          <Tap aria-label="Хадгалах" onPress={() => toast.error('нэг')} />
+        </ModalLayer>
+      );
+    }
+    render(<Window />, { wrapper: ToastProvider });
+
+    press('Хадгалах');
+    expect(within(screen.UNSAFE_getByType(Modal)).getByText('нэг')).toBeOnTheScreen();
+    expect(shown()).toEqual(['нэг']);
+
+    screen.rerender(<></>);
     expect(shown()).toEqual(['нэг']);
   });
 });

@@ -1,9 +1,8 @@
 import { StyleSheet, View, type DimensionValue } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { MAX_W, RADIUS, TOKENS } from '@/design-system/theme/tokens';
 
-import { useKeyboardInset } from './keyboard-inset';
+import { useBottomInset } from './keyboard-inset';
 import { ModalLayer, type ModalLayerProps } from './modal-layer';
 
 interface BottomSheetProps extends ModalLayerProps {
@@ -25,8 +24,7 @@ export function BottomSheet({
   dim = 0.35,
   ...layer
 }: BottomSheetProps) {
-  const { bottom } = useSafeAreaInsets();
-  const keyboardUp = useKeyboardInset() > 0;
+  const bottom = useBottomInset();
   const shape = { maxHeight, borderTopLeftRadius: radius, borderTopRightRadius: radius };
 
   return (
@@ -34,7 +32,7 @@ export function BottomSheet({
       <View style={[styles.card, shape, style]}>
         {grip ? <View style={styles.grip} /> : null}
         {children}
-        <View style={{ height: keyboardUp ? 0 : bottom }} />
+        <View style={{ height: bottom }} />
       </View>
     </ModalLayer>
   );

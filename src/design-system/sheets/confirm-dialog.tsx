@@ -51,7 +51,7 @@ export function ConfirmDialog({
       </Text>
       {message ? <Text style={styles.message}>{message}</Text> : null}
       {children}
-      <HStack gap={10} style={styles.buttons}>
+      <HStack gap={10} align="stretch" style={styles.buttons}>
         <CompactButton label={cancelLabel ?? t('Болих')} onPress={onCancel} style={styles.button} />
         <CompactButton
           label={confirmLabel ?? t('Тийм')}

@@ -14,12 +14,18 @@ function subscribe(notify: () => void) {
 const keyboardHeight = () => (Keyboard.isVisible() && Keyboard.metrics()?.height) || 0;
 
 /** How much of the screen's bottom the keyboard covers; 0 while it is hidden. */
-export function useKeyboardInset(): number {
+function useKeyboardInset(): number {
   const { bottom } = useSafeAreaInsets();
   const height = useSyncExternalStore(subscribe, keyboardHeight);
 
   // Android reports the keyboard's height without the navigation bar beneath it.
   return height > 0 ? height + bottom : 0;
+}
+
+/** The room to keep free for the navigation bar; none while the keyboard covers it. */
+export function useBottomInset(): number {
+  const { bottom } = useSafeAreaInsets();
+  return useKeyboardInset() > 0 ? 0 : bottom;
 }
 
 interface KeyboardInsetProps {

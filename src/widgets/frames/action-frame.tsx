@@ -1,10 +1,9 @@
 import { useSegments } from 'expo-router';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { TABS_ROUTE, type RoleGroup } from '@/core/navigation/role-groups';
-import { ErrorNote, useKeyboardInset } from '@/design-system';
+import { ErrorNote, useBottomInset } from '@/design-system';
 import { MAX_W, SP, TOKENS } from '@/design-system/theme';
 
 import { FrameScroll } from './frame-scroll';
@@ -25,10 +24,9 @@ interface ActionFrameProps {
 
 /** The frame of a task: a scrolling body over a bar of buttons. */
 export function ActionFrame({ error, actions, children, ...shell }: ActionFrameProps) {
-  const { bottom } = useSafeAreaInsets();
+  const bottom = useBottomInset();
   const segments: readonly string[] = useSegments();
-  const keyboardUp = useKeyboardInset() > 0;
-  const atScreenEdge = !shell.tabBar && !segments.includes(TABS_ROUTE) && !keyboardUp;
+  const atScreenEdge = !shell.tabBar && !segments.includes(TABS_ROUTE);
 
   return (
     <Shell {...shell} showBack fillBody>

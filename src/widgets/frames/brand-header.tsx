@@ -98,7 +98,7 @@ function AccountButton({ role }: { role: RoleGroup }) {
       ]}
     >
       {photoURL ? (
-        <Picture uri={photoURL} style={StyleSheet.absoluteFill} />
+        <Picture uri={photoURL} style={styles.photo} />
       ) : (
         <Text maxFontSizeMultiplier={1.3} style={[styles.initials, { color: accent.fg }]}>
           {initials}
@@ -140,5 +140,6 @@ const styles = StyleSheet.create({
   },
   balance: font(14, '600', TOKENS.ink, { letterSpacing: -0.3 }),
   avatar: { overflow: 'hidden', borderWidth: 1 },
+  photo: { ...StyleSheet.absoluteFill, backgroundColor: 'transparent' },
   initials: { fontSize: 14, fontWeight: '700', letterSpacing: -0.2 },
 });

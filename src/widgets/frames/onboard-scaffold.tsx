@@ -1,11 +1,17 @@
 import { useRef, type ReactNode } from 'react';
 import { StyleSheet, Text, View, type ScrollView } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useAuth } from '@/core/identity/use-auth';
 import { useT } from '@/core/language/use-t';
 import { useNav } from '@/core/navigation/use-nav';
-import { HStack, IconButton, IconChevronLeft, RichText, ScrollArea } from '@/design-system';
+import {
+  HStack,
+  IconButton,
+  IconChevronLeft,
+  RichText,
+  ScrollArea,
+  useBottomInset,
+} from '@/design-system';
 import { font, RADIUS, roleAccent, TOKENS, TONES, TYPE, type Accent } from '@/design-system/theme';
 
 const TINTED_TYPES = ['org', 'center', 'regular'];
@@ -92,7 +98,7 @@ export function OnboardScaffold({
   children,
 }: OnboardScaffoldProps) {
   const t = useT();
-  const { bottom } = useSafeAreaInsets();
+  const bottom = useBottomInset();
   const reveal = useRevealEnd(notice);
   const place = total ? `${step} / ${total}` : step;
 

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
+import { Tap } from '@/design-system';
 import { font, TOKENS } from '@/design-system/theme';
 
 /** The side of the art square at the left of a `RateRow`. */
@@ -35,14 +36,14 @@ export function RateRow({ first, onPress, accessibilityLabel, ...content }: Rate
     );
   }
   return (
-    <Pressable
-      accessibilityRole="button"
-      accessibilityLabel={accessibilityLabel}
-      onPress={onPress}
-      style={({ pressed }) => [frame, pressed && styles.pressed]}
+    <Tap
+      aria-label={accessibilityLabel}
+      onPress={() => onPress()}
+      pressedStyle={styles.pressed}
+      style={frame}
     >
       <RowContent {...content} />
-    </Pressable>
+    </Tap>
   );
 }
 
