@@ -58,7 +58,7 @@ export function readSnapshot<T>(reader: RecordReader<T>, snapshot: DocumentSnaps
 export function documentSource<T>(reader: RecordReader<T>, path: string): Source<T | null> {
   return {
     key: path,
-    open(sink) {
+    open(sink, afterFailure) {
       let shown: string | undefined;
 
       function take(snapshot: DocumentSnapshot) {
@@ -72,7 +72,9 @@ export function documentSource<T>(reader: RecordReader<T>, path: string): Source
       return listen<DocumentSnapshot>(
         (next, fail) => onSnapshot(doc(db, path), WITH_METADATA, next, fail),
         {
-          trusts: (remembered) => shown !== undefined || remembered.exists(),
+          // A refused document must not come back from memory: the screen that then appears would
+          // ask for it again, be refused again, and so on without end.
+          trusts: (remembered) => shown !== undefined || (remembered.exists() && !afterFailure),
           take,
           settleFor: () => sink.stall(unreachable()),
           fail: sink.fail,

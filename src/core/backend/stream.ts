@@ -19,7 +19,8 @@ export interface Sink<T> {
 /** Something that can be followed. Sources with the same key share one subscription. */
 export interface Source<T> {
   key: string;
-  open(sink: Sink<T>): () => void;
+  /** `afterFailure`: the last run failed, and its readers still show that. */
+  open(sink: Sink<T>, afterFailure?: boolean): () => void;
 }
 
 const IDLE: StreamState<never> = { value: undefined, loading: false, error: null };
@@ -45,14 +46,15 @@ class Stream<T> {
       if (this.opening === opening) this.publish({ ...this.state, loading: false, ...change });
     };
 
-    opening.stop = this.source.open({
+    const sink: Sink<T> = {
       answer: (value) => report({ value, error: null }),
       stall: (error) => report({ error }),
       fail: (error) => {
         report({ error });
         if (this.opening === opening) this.close();
       },
-    });
+    };
+    opening.stop = this.source.open(sink, this.state.error !== null);
   }
 
   close() {

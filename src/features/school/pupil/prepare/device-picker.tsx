@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { StyleSheet, Text } from 'react-native';
 
-import { useT } from '@/core/language/use-t';
 import { dotted } from '@/core/format/join';
+import { useT } from '@/core/language/use-t';
 import { Card, IconChevronLeft, IconChevronRight, Tap } from '@/design-system';
 import { font, PUPIL_ACCENT, TOKENS } from '@/design-system/theme';
 import type { DeviceTree } from '@/domain/devices/device-tree';

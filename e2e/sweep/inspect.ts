@@ -1,0 +1,97 @@
+// Both functions run inside the page, so each must stand by itself.
+
+declare global {
+  interface Window {
+    unanswered: Set<{ url: string }>;
+  }
+}
+
+/** Notes the requests under way, but not the stream on which the database sends its changes. */
+export function watchRequests() {
+  const send = window.fetch;
+  window.unanswered = new Set();
+  window.fetch = (input, options) => {
+    const answer = send(input, options);
+    const request = { url: input instanceof Request ? input.url : String(input) };
+    if (request.url.includes('TYPE=xmlhttp')) return answer;
+    window.unanswered.add(request);
+    return answer.finally(() => window.unanswered.delete(request));
+  };
+}
+
+/** Lets the screen come to rest, then tells what it shows and what is wrong with it. */
+export async function inspectScreen() {
+  const HEADER_BOTTOM = 56;
+  const TAB_BAR_TOP = window.innerHeight - 80;
+  const RESTING_FRAMES = 4;
+  const MOST_FRAMES = 120;
+  const LOADERS = '[role=progressbar]:not([aria-valuenow]), [aria-busy=true]';
+  const ROLES = ['button', 'link', 'tab', 'checkbox', 'radio', 'switch', 'slider', 'combobox'];
+  const CONTROLS = `button, a[href], input, textarea, select, [tabindex="0"], ${ROLES.map((role) => `[role=${role}]`)}`;
+
+  let resting = 0;
+  for (let frame = 0, last = ''; resting < RESTING_FRAMES && frame < MOST_FRAMES; frame += 1) {
+    await new Promise(requestAnimationFrame);
+    const text = document.body.textContent;
+    resting = text === last && window.unanswered.size === 0 ? resting + 1 : 0;
+    last = text;
+  }
+
+  const shown = (selector: string) =>
+    [...document.body.querySelectorAll<HTMLElement>(selector)].filter(
+      (element) => element.checkVisibility() && element.getBoundingClientRect().width > 0,
+    );
+
+  const ownText = (element: Element) =>
+    [...element.childNodes]
+      .map((node) => (node instanceof Text ? node.data : ''))
+      .join('')
+      .trim();
+
+  const nameOf = (control: HTMLElement) =>
+    control.ariaLabel ||
+    control.getAttribute('placeholder') ||
+    control.innerText ||
+    control.querySelector('[aria-label]')?.ariaLabel ||
+    '';
+
+  /** Rows that scroll, or glide by themselves, are meant to be wider than the screen. */
+  function movesSideways(element: Element | null): boolean {
+    if (!element) return false;
+    const scrolls = /auto|scroll/.test(getComputedStyle(element).overflowX);
+    const glides = element.getAttribute('style')?.includes('translateX');
+    return scrolls || glides || movesSideways(element.parentElement);
+  }
+
+  function sticksOut(element: Element) {
+    const { left, right } = element.getBoundingClientRect();
+    return (left < -1 || right > window.innerWidth + 1) && !movesSideways(element.parentElement);
+  }
+
+  function liesInBody(element: Element) {
+    const { top, height } = element.getBoundingClientRect();
+    return top + height / 2 > HEADER_BOTTOM && top < TAB_BAR_TOP;
+  }
+
+  const labels = shown('*').filter(ownText);
+  const controls = shown(CONTROLS).filter((control) => !control.closest('[aria-hidden=true]'));
+  const values = controls.map((control) => ('value' in control ? String(control.value) : ''));
+  const texts = [...new Set([...labels.map(ownText), ...controls.map(nameOf), ...values])];
+
+  const faults = [
+    ...(resting < RESTING_FRAMES
+      ? [`never comes to rest ${[...window.unanswered].map(({ url }) => url)}`]
+      : []),
+    ...(labels.some(liesInBody) ? [] : ['is blank']),
+    ...(shown(LOADERS).length > 0 ? ['keeps loading'] : []),
+    ...(document.documentElement.scrollWidth > window.innerWidth ? ['scrolls sideways'] : []),
+    ...[...labels, ...controls].filter(sticksOut).map((wide) => `cuts off "${nameOf(wide)}"`),
+    ...controls
+      .filter((control) => !/[\p{L}\p{N}]/u.test(nameOf(control)))
+      .map((control) => `has a nameless control near "${control.parentElement?.innerText}"`),
+    ...texts
+      .filter((text) => /undefined|NaN|\[object \w+\]|Invalid Date|\bnull\b/.test(text))
+      .map((text) => `shows "${text}"`),
+  ];
+  return { path: window.location.pathname, texts, faults };
+}
