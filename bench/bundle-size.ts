@@ -22,7 +22,7 @@ export function bundleSize(): Figure[] {
       goal: `${MOST_MB} MB at most`,
       measured: `${megabytes.toFixed(2)} MB`,
       met: megabytes <= MOST_MB,
-      basis: 'The bytecode of `expo export`, map library included',
+      basis: 'The bytecode of `expo export`; the map library (1.65 MB) ships beside it',
     },
   ];
 }
