@@ -18,7 +18,8 @@ const PATIENCE_MS = 20_000;
 /** What a page says in place of its content. With the full seed, none may. */
 const NO_CONTENT = /олдсонгүй|алдаа гарлаа|not found|something went wrong|could ?n.t load/i;
 
-const { SWEEP_PICTURES } = process.env;
+/** A folder for a picture of each visit. */
+const SWEEP_PICTURES = process.env.SWEEP_PICTURES;
 
 const addressOf = ({ route, params }: Visit) => href(route, params);
 const pathOf = (visit: Visit) => addressOf(visit).replace(/\?.*/, '');
