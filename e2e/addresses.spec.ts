@@ -108,7 +108,7 @@ test('a name that comes late does not overwrite what was typed since', async ({ 
 
 test('without the map library the rest of the picker still works', async ({ app }) => {
   app.expectError(/Failed to load resource/);
-  await app.page.route(/maplibre/, (route) => route.abort());
+  await app.page.route(/script\.generated/, (route) => route.abort());
   await app.signIn('pupil', ADDRESSES);
   await app.press('Хаяг нэмэх');
   await app.sees('Газрын зураг гарсангүй', 'Аппыг хааж дахин нээнэ үү.');
