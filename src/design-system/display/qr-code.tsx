@@ -1,7 +1,5 @@
-import { create } from 'qrcode';
-import { memo } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
-import Svg, { Path } from 'react-native-svg';
+import QRCode from 'react-native-qrcode-svg';
 
 import { RADIUS, TOKENS } from '@/design-system/theme/tokens';
 
@@ -20,27 +18,13 @@ export function QrCode({ value, label, size = 200, color = '#0F0F0E', style }: Q
   return (
     <View accessible accessibilityRole="image" aria-label={label} style={[styles.pad, style]}>
       <View style={{ width: size, height: size }}>
-        {value ? <Modules value={value} size={size} color={color} /> : null}
+        {value ? (
+          <QRCode value={value} size={size} color={color} backgroundColor={TOKENS.card} />
+        ) : null}
       </View>
     </View>
   );
 }
-
-type ModulesProps = Required<Pick<QrCodeProps, 'value' | 'size' | 'color'>>;
-
-/** The dark squares as one path, so that no seam shows between neighbours. */
-const Modules = memo(function Modules({ value, size, color }: ModulesProps) {
-  const { data, size: side } = create(value, { errorCorrectionLevel: 'M' }).modules;
-  const squares = Array.from(data, (dark, index) =>
-    dark ? `M${index % side} ${Math.floor(index / side)}h1v1h-1z` : '',
-  );
-
-  return (
-    <Svg width={size} height={size} viewBox={`0 0 ${side} ${side}`}>
-      <Path d={squares.join('')} fill={color} />
-    </Svg>
-  );
-});
 
 const styles = StyleSheet.create({
   pad: { alignSelf: 'center', padding: 16, borderRadius: RADIUS.lg, backgroundColor: TOKENS.card },
