@@ -149,8 +149,7 @@ test('failed reads are shown as failures, beside the rows that did arrive', asyn
   await app.sees('Алдаа гарлаа');
   await app.doesNotSee('Одоогоор гар дээр ажил алга.');
 
-  mendOrders();
-  await app.press('Дахин оролдох');
+  await app.retryAfter(mendOrders);
   await expect(cardsOf(app).first()).toBeVisible();
 
   await app.role('tab', 'Төлбөр 1').click();

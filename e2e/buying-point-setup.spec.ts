@@ -84,8 +84,7 @@ test('a paid settlement counts in the figures, and a failed read shows none', as
 
   const settlement = backend.get(`verifications/${seededSettlementId('orgAwaitingPayment')}`);
   payCheckout(String(settlement?.chargeId));
-  mend();
-  await app.press('Дахин оролдох');
+  await app.retryAfter(mend);
 
   await app.sees(fmtMnt(Number(settlement?.totalMnt)), '4 ширхэг');
   await expect(app.role('group', 'хүлээн авсан ачилт: 1')).toBeVisible();

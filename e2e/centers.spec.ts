@@ -158,8 +158,7 @@ test('a failed search is told apart from an empty one', async ({ app, backend })
   await expect(app.button('Дахин оролдох')).toBeVisible();
   await app.doesNotSee('Ойролцоо цэг олдсонгүй');
 
-  mend();
-  await app.press('Дахин оролдох');
+  await app.retryAfter(mend);
   await app.sees('Таны орчинд бүртгэлтэй дахивар нөөцийн цэг одоогоор алга байна.');
 });
 

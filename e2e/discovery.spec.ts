@@ -117,8 +117,7 @@ test('a failed read is not an empty market, and a search in force stays in sight
   await expect(app.button('Дахин оролдох')).toBeInViewport();
   await app.doesNotSee('Одоогоор авах захиалга алга.');
 
-  mend();
-  await app.press('Дахин оролдох');
+  await app.retryAfter(mend);
   await app.field(SEARCH).fill('цаас');
   backend.clear('pickupOrders', { status: 'open' });
   await app.sees('Одоогоор авах захиалга алга.');

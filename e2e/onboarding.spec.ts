@@ -120,8 +120,7 @@ test('the form offers a retry when the profile cannot be read, and follows an ap
   await app.signIn('pendingWithAddress', '/kyc');
   await app.sees('Алдаа гарлаа');
 
-  mend();
-  await app.press('Дахин оролдох');
+  await app.retryAfter(mend);
   await expect(app.field(PHONE)).toHaveValue('80010022');
   await app.doesNotSee(CERTIFICATE);
 

@@ -208,8 +208,7 @@ test('a catalogue that cannot be read says so, and can be tried again', async ({
   await app.signIn('org', '/org/create');
   await app.sees('Алдаа гарлаа');
 
-  restore();
-  await app.press('Дахин оролдох');
+  await app.retryAfter(restore);
   await app.sees('Хуванцар сав');
 });
 

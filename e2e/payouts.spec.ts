@@ -30,8 +30,7 @@ test('the history lists the latest week first, with a reference only once paid',
   const restore = backend.failRead('payoutReports');
   await app.signIn('org', '/profile/payouts');
   await app.sees('Алдаа гарлаа');
-  restore();
-  await app.press('Дахин оролдох');
+  await app.retryAfter(restore);
 
   await expect(app.page.getByTestId('ledger-row')).toHaveText([
     /^2025-03-17-ны долоо хоног/,

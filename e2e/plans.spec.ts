@@ -122,8 +122,7 @@ test('a household buys its plan on the subscription screen, after a failed read'
   const mend = backend.failRead('subscriptions');
   await app.signIn('householdNoPlan', SUBSCRIPTION);
   await app.sees('Алдаа гарлаа');
-  mend();
-  await app.press('Дахин оролдох');
+  await app.retryAfter(mend);
   await app.sees('Идэвхтэй багц алга', 'Төлбөрийн түүх алга.');
 
   await app.press('Багц авах');
@@ -207,8 +206,7 @@ test.describe('the join flow', () => {
     const mend = backend.failRead('subscriptions');
     await app.signIn('orgLapsed', '/join/org-payment');
     await app.sees('Алдаа гарлаа');
-    mend();
-    await app.press('Дахин оролдох');
+    await app.retryAfter(mend);
     await app.sees('Төлбөр амжилтгүй боллоо. Дахин оролдоно уу.');
     await app.press('Багц сонгох');
     await app.sees('Алхам 2 / 5');

@@ -160,8 +160,7 @@ for (const [what, path] of [
     await app.signIn('center', '/ctr/route');
     await expect(app.button('Дахин оролдох')).toBeVisible();
     await app.doesNotSee('Энэ машинд захиалга хуваарилаагүй байна.', 'Машин бүртгээгүй байна');
-    mend();
-    await app.press('Дахин оролдох');
+    await app.retryAfter(mend);
     await app.sees('Хуваарилагдсан захиалга (2)');
   });
 }

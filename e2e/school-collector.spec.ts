@@ -200,8 +200,7 @@ test('the report follows its filters, and a failed read is not taken for zeros',
   await app.signIn('collector', '/collector/report');
   await app.sees('Алдаа гарлаа');
   await app.doesNotSee('₮0');
-  mend();
-  await app.press('Дахин оролдох');
+  await app.retryAfter(mend);
   await seesFigures(app, 'Төлсөн мөнгө: ₮32,700', 'Сурагч: 4', 'Тушаалт: 5');
 
   await app.press('3 сар');

@@ -193,8 +193,7 @@ test('the list recovers from a failed read and a refused cancellation', async ({
   const mendRead = backend.failRead('pickupOrders');
   await app.signIn('household', '/user/sell-requests');
   await expect(app.button('Дахин оролдох')).toBeVisible();
-  mendRead();
-  await app.press('Дахин оролдох');
+  await app.retryAfter(mendRead);
 
   const { card, button } = requestCard(app, 'unlisted 2кг');
   await expect(card).not.toContainText('Тооцоолсон дүн');

@@ -211,8 +211,7 @@ test('failed reads offer a retry, and a receipt link cannot lead to another path
   const mend = backend.failRead('productOrders');
   await app.signIn('center', '/ctr/orders');
   await app.sees('Алдаа гарлаа');
-  mend();
-  await app.press('Дахин оролдох');
+  await app.retryAfter(mend);
   await app.press('Баримт харах');
   await app.isAt(/^\/ctr\/receipt\//);
   await app.sees('₮ 39,000');

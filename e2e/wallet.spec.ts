@@ -102,8 +102,7 @@ for (const [who, path, shown] of [
     await app.sees('Алдаа гарлаа');
     await app.doesNotSee(shown, '₮ 0', 'Татах', 'Оноо алга байна.');
 
-    restore();
-    await app.press('Дахин оролдох');
+    await app.retryAfter(restore);
     await app.sees(shown);
     await app.doesNotSee('Алдаа гарлаа');
   });

@@ -71,9 +71,21 @@ export class App {
     return this.onTop(this.page.getByText(text, { exact: true }));
   }
 
-  /** Presses a button. */
-  press(name: Name) {
-    return this.button(name).click();
+  /** Presses a button, once no sheet that is still closing holds another of that name. */
+  async press(name: Name) {
+    await expect(this.button(name)).toHaveCount(1);
+    await this.button(name).click();
+  }
+
+  /**
+   * Ends a fault and presses a failed read's retry button. The fault ends with the finger already
+   * down: any sooner, and another reader of the same data might heal the screen by itself.
+   */
+  async retryAfter(mend: () => void) {
+    await this.button('Дахин оролдох').hover();
+    await this.page.mouse.down();
+    mend();
+    await this.page.mouse.up();
   }
 
   /** Types into inputs, each found by its name. */
