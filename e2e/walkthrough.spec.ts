@@ -2,7 +2,7 @@ import { config } from '../dev-backend/engine/config';
 import { ACCOUNTS } from '../dev-backend/seed/accounts';
 import type { App } from './support/app';
 import { tokenOf } from './support/settlements';
-import { expect, test } from './support/test';
+import { test } from './support/test';
 
 const COPPER = 'Зэс';
 

@@ -13,7 +13,11 @@ import { fakeServer } from '@/testing/fake-server';
 import { AccountSection } from './account-section';
 
 const EMAIL = 'sarnai@example.mn';
-const ACCOUNT = userProfileRecord.read('u1', { type: 'regular', displayName: 'Сарнай', email: EMAIL });
+const ACCOUNT = userProfileRecord.read('u1', {
+  type: 'regular',
+  displayName: 'Сарнай',
+  email: EMAIL,
+});
 const CARD = { name: 'Номин', roleLabel: '', tone: 'coral', photoUrl: null } as const;
 const TRY_AGAIN = 'Алдаа гарлаа. Дахин оролдоно уу.';
 

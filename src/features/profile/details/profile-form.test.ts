@@ -41,11 +41,23 @@ test.each<Case>([
   [center, {}, {}],
   [household, { displayName: ' Сарнай ', email: 'A@B.mn', phone: '99112233' }, {}],
   [household, { email: '', phone: '' }, {}],
-  [household, { displayName: ' Номин ', email: 'N@b.mn' }, { displayName: 'Номин', email: 'n@b.mn' }],
+  [
+    household,
+    { displayName: ' Номин ', email: 'N@b.mn' },
+    { displayName: 'Номин', email: 'n@b.mn' },
+  ],
   [org, { orgName: 'Шинэ ', centerName: 'Эко' }, { profile: { orgName: 'Шинэ' } }],
   [center, { weekHours: { mon: { ...OPEN } }, hoursNote: ' ' }, {}],
-  [center, { weekHours: { mon: OPEN, tue: null } }, { profile: { weekHours: { mon: OPEN, tue: null } } }],
-  [center, { acceptedMaterials: ['paper', 'glass'] }, { profile: { acceptedMaterials: ['paper', 'glass'] } }],
+  [
+    center,
+    { weekHours: { mon: OPEN, tue: null } },
+    { profile: { weekHours: { mon: OPEN, tue: null } } },
+  ],
+  [
+    center,
+    { acceptedMaterials: ['paper', 'glass'] },
+    { profile: { acceptedMaterials: ['paper', 'glass'] } },
+  ],
   [center, { acceptsWalkIns: true }, { profile: { acceptsWalkIns: true } }],
 ])('change set %#', (account, edits, updates) => {
   expect(buildUpdates({ ...formFrom(account), ...edits }, account)).toStrictEqual(updates);
