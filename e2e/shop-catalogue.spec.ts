@@ -31,6 +31,8 @@ test('a sold-out product opens, also by its greyed button, but cannot be added',
   await app.signIn('center', '/ctr/shop');
   await searchBox(app).fill('жин');
   await expect(app.button('Гар жин — Үзэх')).toBeDisabled();
+  // A forced click does not wait for the splash to lift; a hover does.
+  await app.button('Гар жин').hover();
   await app.button('Гар жин — Үзэх').click({ force: true });
 
   await expect(app.button('Бараа дууссан')).toBeDisabled();
