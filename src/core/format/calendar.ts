@@ -32,6 +32,11 @@ export function startOfDay(moment: Moment, daysAhead = 0): Date {
   return new Date(date.getFullYear(), date.getMonth(), date.getDate() + daysAhead);
 }
 
+/** The midnight that begins the Monday of the moment's week. */
+export function startOfWeek(moment: Moment): Date {
+  return startOfDay(moment, -((new Date(moment).getDay() + 6) % 7));
+}
+
 /** "09:05" */
 export function clockTime(moment: Moment): string {
   const date = new Date(moment);

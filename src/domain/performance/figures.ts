@@ -1,4 +1,4 @@
-import { startOfDay, type Moment } from '@/core/format/calendar';
+import { startOfDay, startOfWeek, type Moment } from '@/core/format/calendar';
 import { sumBy } from '@/core/format/numbers';
 import type { Settlement } from '@/domain/settlement/records';
 
@@ -26,9 +26,7 @@ interface History {
 
 /** The midnight that began this month, or this week's Monday. */
 export function periodStart(period: Period, now: Moment): Date {
-  const today = new Date(now);
-  const daysGone = period === 'month' ? today.getDate() - 1 : (today.getDay() + 6) % 7;
-  return startOfDay(today, -daysGone);
+  return period === 'month' ? startOfDay(now, 1 - new Date(now).getDate()) : startOfWeek(now);
 }
 
 /** A buying point's figures from `start` on. */
