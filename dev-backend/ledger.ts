@@ -1,3 +1,4 @@
+import type { Commission } from '@/admin/shared/commissions';
 import { redeemablePoints } from '@/domain/payments/points';
 import { POINTS_EARN_RATE_PERCENT } from '@/domain/platform/constants';
 import { isDebit, type PointsEntryType } from '@/domain/wallet/ledger-entries';
@@ -26,6 +27,8 @@ type PointsBooking = Stored<PointsEntry, 'entryId'> & { type: PointsEntryType };
 
 export const wallets = collection<StoredWallet>('wallets');
 
+export const commissions = collection<Stored<Commission, 'commissionId'>>('commissions');
+
 export const transactionsOf = (uid: string) =>
   collection<Stored<Transaction, 'txId'>>(`wallets/${uid}/transactions`);
 
@@ -47,10 +50,11 @@ export function addToTotals(uid: string, amounts: Partial<Record<Total, number>>
 
 /**
  * Moves money and writes its transaction, whose id it answers. `amountMnt` is positive, but for an
- * adjustment that takes money out. A `dedupeKey` is booked only once.
+ * adjustment that takes money out. A `dedupeKey` is booked only once. Fees that were kept of a
+ * credit go into `commissions`.
  */
 export function bookMoney(uid: string, booking: Booking): string {
-  const { dedupeKey } = booking;
+  const { dedupeKey, platformFeeMnt, bylFeeMnt = 0, createdAt = now() } = booking;
   const earlier = dedupeKey && transactionsOf(uid).find({ dedupeKey });
   if (earlier) return earlier.id;
 
@@ -60,11 +64,10 @@ export function bookMoney(uid: string, booking: Booking): string {
   }
   const earned = booking.type.endsWith('_credit') ? change : 0;
   addToTotals(uid, { balanceMnt: change, lifetimeEarnedMnt: earned });
-  return transactionsOf(uid).add({
-    ...booking,
-    walletUid: uid,
-    createdAt: booking.createdAt ?? now(),
-  }).id;
+  if (platformFeeMnt !== undefined) {
+    commissions.add({ platformFee: platformFeeMnt, bylFee: bylFeeMnt, createdAt });
+  }
+  return transactionsOf(uid).add({ ...booking, walletUid: uid, createdAt }).id;
 }
 
 /** Moves points (negative to spend) and writes their entry. A refund undoes spending. */

@@ -25,7 +25,8 @@ async function main() {
   for (const [handle, { username, email }] of Object.entries(ACCOUNTS)) {
     console.log(`  ${handle.padEnd(20)}${username ?? email}`);
   }
-  console.log(`\nTheir password is ${config.password}. E-mail codes are printed here.\n`);
+  console.log(`\nTheir password is ${config.password}. E-mail codes are printed here.`);
+  console.log(`For the staff console, sign in as ${ACCOUNTS.admin.email}.\n`);
   process.send?.({ port: config.port });
 }
 

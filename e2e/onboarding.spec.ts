@@ -1,4 +1,4 @@
-import { kycReviewFunctions } from '../dev-backend/functions/kyc';
+import { kycReviewFunctions } from '../dev-backend/functions/staff/kyc';
 import { ACCOUNTS } from '../dev-backend/seed/accounts';
 import { expect, test } from './support/test';
 

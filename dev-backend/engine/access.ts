@@ -116,9 +116,13 @@ const ACCESS: Record<string, Partial<Record<Operation, Rule>>> = {
   settlementBatches: { read: staff },
   commissions: { read: staff },
   adminAuditLogs: { read: staff },
+  deletedUsers: { read: staff },
   volunteerApplications: { read: staff },
   pushCampaigns: { read: staff },
 };
+
+/** The collections that only staff may read. */
+export const STAFF_COLLECTIONS = Object.keys(ACCESS).filter((key) => ACCESS[key]?.read === staff);
 
 export function allows(operation: Operation, request: Request): boolean {
   const pattern = request.path.filter((_, index) => index % 2 === 0).join('/*/');

@@ -6,7 +6,7 @@ import { courseFunctions } from './courses';
 import { credentialFunctions } from './credentials';
 import { feedbackFunctions } from './feedback';
 import { fleetFunctions } from './fleet/vehicles';
-import { kycFunctions, kycReviewFunctions } from './kyc';
+import { kycFunctions } from './kyc';
 import { newsFunctions } from './news';
 import { orderFunctions } from './orders/pickups';
 import { paymentFunctions } from './payments';
@@ -17,6 +17,7 @@ import { schoolFunctions } from './school/programme';
 import { settlementFunctions } from './settlement/handovers';
 import { shopFunctions } from './shop';
 import { pupilAccountFunctions, signUpFunctions } from './sign-up';
+import { staffFunctions } from './staff';
 import { subscriptionFunctions } from './subscriptions';
 import { uploadFunctions } from './uploads';
 import { volunteerFunctions } from './volunteers';
@@ -32,7 +33,6 @@ export const serverFunctions: Area = {
   ...feedbackFunctions,
   ...fleetFunctions,
   ...kycFunctions,
-  ...kycReviewFunctions,
   ...newsFunctions,
   ...orderFunctions,
   ...paymentFunctions,
@@ -44,6 +44,7 @@ export const serverFunctions: Area = {
   ...settlementFunctions,
   ...shopFunctions,
   ...signUpFunctions,
+  ...staffFunctions,
   ...subscriptionFunctions,
   ...uploadFunctions,
   ...volunteerFunctions,

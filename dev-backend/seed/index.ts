@@ -14,6 +14,7 @@ import { seedOrders } from './orders';
 import { seedPlatform } from './platform';
 import { seedSchool } from './school';
 import { seedShop } from './shop';
+import { STAFF_AREAS } from './staff';
 import { seedTeam } from './team';
 import { seedVehicles } from './vehicles';
 import { seedWallets } from './wallets';
@@ -38,6 +39,7 @@ const AREAS = [
   seedDevices,
   seedSchool,
   seedNotifications,
+  ...STAFF_AREAS,
 ];
 
 export function seed(): void {

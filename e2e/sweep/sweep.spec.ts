@@ -10,7 +10,8 @@ import { expect, test } from '../support/test';
 import { inspectScreen, watchRequests } from './inspect';
 import { moveTo } from './move';
 import { inflict, PASSES, type Pass } from './passes';
-import { VISITS, type Visit, type Visitor } from './visits';
+import type { Visit } from './visit';
+import { VISITS, type Visitor } from './visits';
 
 /** How long a screen may take to become sound, as while it loads. A sound one is not waited for. */
 const PATIENCE_MS = 20_000;

@@ -1,36 +1,12 @@
-import type { Translate } from '@/core/language/translate';
-
 import { control } from '../../dev-backend/control';
 import { openSession } from '../../dev-backend/functions/school/sessions';
 import { ACCOUNTS, type AccountHandle } from '../../dev-backend/seed/accounts';
 import { seededOrderId, seededSettlementId } from '../../dev-backend/seed/orders/ids';
-import type { App } from '../support/app';
 import { BAGS } from '../support/shop';
+import { consoleVisits } from './console-visits';
+import { at, gated, plain, seededId, type Visit } from './visit';
 
 export type Visitor = AccountHandle | 'visitor';
-
-export interface Visit {
-  route: string;
-  params?: Record<string, string>;
-  /** The route lies behind a gate, which only an account in good standing passes. */
-  gated?: boolean;
-  /** Where a route that only forwards ends up. */
-  leadsTo?: string;
-  /** Where the root gate sends the account when all it can go by is the token. */
-  withoutProfile?: string;
-  /** What is done here, while the records are sound, so that a later route has something to show. */
-  afterwards?: (app: App, t: Translate) => Promise<void>;
-}
-
-const plain = (...routes: string[]): Visit[] => routes.map((route) => ({ route }));
-const gated = (route: string, params?: Visit['params']): Visit => ({ route, params, gated: true });
-const at = (route: string, params: Visit['params']): Visit => ({ route, params });
-
-function seededId(collection: string, match: Record<string, string>): string {
-  const [first] = control.list(collection, match);
-  if (!first) throw new Error(`The seed has no ${collection} with ${JSON.stringify(match)}.`);
-  return first.id;
-}
 
 const receipt = (group: string, buyerUid: string) =>
   at(`/${group}/receipt/[orderId]`, { orderId: seededId('productOrders', { buyerUid }) });
@@ -171,6 +147,8 @@ export const VISITS: [Visitor, () => Visit[]][] = [
       ...plain('/about', '/help', '/policy', '/volunteer', '/access-restricted'),
     ],
   ],
+
+  ['admin', consoleVisits],
 
   ['pendingWithAddress', () => plain('/address', '/kyc', '/plan')],
   ['kycSubmitted', () => plain('/pending')],

@@ -1,0 +1,36 @@
+import { refuse } from '../../engine/refusal';
+import { notify, updateUser, users } from '../../engine/users';
+import { publishCenter } from '../centers';
+import { kycDocs } from '../kyc';
+import { staffFunction, type Staff } from './staff-function';
+
+/** Gives a waiting account, and each of its documents not yet reviewed, the decision of staff. */
+function decide(userUid: string, decision: 'approved' | 'rejected', staff: Staff) {
+  if (users.require(userUid, 'Бүртгэл олдсонгүй.').kycStatus !== 'submitted') {
+    refuse('failed-precondition', 'Энэ бүртгэл баримтаа илгээгээгүй байна.');
+  }
+  for (const { id } of kycDocs.where({ userUid, status: 'pending' })) {
+    kycDocs.update(id, { status: decision });
+  }
+  staff.describe({ targetType: 'user', targetId: userUid });
+  return updateUser(userUid, { kycStatus: decision });
+}
+
+/** The staff side of the verification. A rejected account stays pending, so that it can send again. */
+export const kycReviewFunctions = {
+  adminApproveKyc: staffFunction(({ userUid }: { userUid: string }, staff) => {
+    const { type } = decide(userUid, 'approved', staff);
+    updateUser(userUid, { status: 'active' });
+    if (type === 'center') publishCenter(userUid);
+    notify(userUid, 'kyc_approved');
+  }, 'kyc.approve'),
+
+  adminRejectKyc: staffFunction(
+    ({ userUid, reason }: { userUid: string; reason: string }, staff) => {
+      decide(userUid, 'rejected', staff);
+      updateUser(userUid, { kycRejectionReason: reason });
+      notify(userUid, 'kyc_rejected', { reason });
+    },
+    'kyc.reject',
+  ),
+};

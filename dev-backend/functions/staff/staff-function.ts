@@ -1,0 +1,35 @@
+import type { AuditAction, AuditEntry } from '@/admin/shared/audit-entry';
+
+import { now } from '../../engine/clock';
+import { collection, type Stored } from '../../engine/collection';
+import type { Account, Caller } from '../../engine/handlers';
+import { nameOf } from '../../engine/users';
+import type { Fields } from '../../engine/values';
+
+type StoredEntry = Stored<AuditEntry, 'auditId' | 'meta'> & { meta?: Fields };
+type AuditDetails = Pick<StoredEntry, 'summary' | 'targetType' | 'targetId' | 'meta'>;
+
+export const auditLogs = collection<StoredEntry>('adminAuditLogs');
+
+export interface Staff {
+  admin: Account;
+  /** Adds to this call's audit entry, such as the record that it acted on. */
+  describe(details: AuditDetails): void;
+}
+
+/**
+ * A server function that only staff may call. Given an `action`, each call that succeeds leaves one
+ * entry in the audit log.
+ */
+export function staffFunction<Args, Result>(
+  run: (args: Args, staff: Staff) => Result,
+  action?: AuditAction,
+): (args: Args, caller: Caller) => Result {
+  return (args, caller) => {
+    const admin = caller.require('admin');
+    const details: AuditDetails = {};
+    const result = run(args, { admin, describe: (more) => Object.assign(details, more) });
+    if (action) auditLogs.add({ ...details, action, adminName: nameOf(admin), createdAt: now() });
+    return result;
+  };
+}

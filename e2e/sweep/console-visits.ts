@@ -1,0 +1,13 @@
+import { plain, type Visit } from './visit';
+
+/** The staff console's routes, with seeded ids for their parameters. */
+export const consoleVisits = (): Visit[] => [
+  // Console
+  ...plain('/admin'),
+
+  // Operations
+
+  // Content
+
+  // School
+];
