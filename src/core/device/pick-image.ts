@@ -1,18 +1,13 @@
 import * as ImagePicker from 'expo-image-picker';
 
 import type { LocalFile } from './local-file';
+import { pickedImage } from './picked-image';
 
 const MAX_IMAGE_BYTES = 10 * 1024 * 1024;
 
 function firstFile({ assets }: ImagePicker.ImagePickerResult): LocalFile | null {
   const asset = assets?.[0];
-  if (!asset) return null;
-  return {
-    uri: asset.uri,
-    name: asset.fileName || undefined,
-    type: asset.mimeType || undefined,
-    size: asset.fileSize,
-  };
+  return asset ? pickedImage(asset) : null;
 }
 
 /** Lets the user choose one picture of the library; null when they cancel. */
