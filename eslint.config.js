@@ -68,7 +68,9 @@ module.exports = defineConfig([
   expo,
   {
     files: ['*.js', 'scripts/**'],
-    languageOptions: { globals: { __dirname: 'readonly', Buffer: 'readonly' } },
+    languageOptions: {
+      globals: { __dirname: 'readonly', __filename: 'readonly', Buffer: 'readonly' },
+    },
   },
   {
     files: ['**/*.ts', '**/*.tsx'],

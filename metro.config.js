@@ -2,6 +2,9 @@ const { createHash } = require('node:crypto');
 
 const { getDefaultConfig } = require('expo/metro-config');
 
+// Every bundle passes through here, so a faulty release stops here and not on a phone.
+require('tsx/cjs/api').require('./scripts/release-check.ts', __filename).checkRelease(__dirname);
+
 const config = getDefaultConfig(__dirname);
 
 // The browser's QR reader ships with the app instead of coming from a CDN.

@@ -1,4 +1,4 @@
-// The app config and the dev backend load this file too, so it imports nothing at run time.
+// The release check and the dev backend load this file too, so it imports nothing at run time.
 import type { FirebaseOptions } from 'firebase/app';
 
 // The bundler replaces only variables that are spelled out in full.
