@@ -5,18 +5,25 @@ type Schema = v.GenericSchema;
 /** Turns a stored document into a typed record. It never throws, whatever the document holds. */
 export interface RecordReader<T> {
   readonly idField: string;
-  read(id: string, data: object): T;
+  read(id: string, data: object, path?: string): T;
 }
 
 export type RecordOf<R> = R extends RecordReader<infer T> ? T : never;
 
-/** Declares a record. `idField` is the entry that receives the document's id. */
+/**
+ * Declares a record. `idField` is the entry that receives the document's id. An entry named
+ * `documentPath` receives its path, which tells the rows of a collection group apart.
+ */
 export function record<const Entries extends v.ObjectEntries>(
   idField: keyof Entries & string,
   entries: Entries,
 ): RecordReader<v.InferOutput<v.ObjectSchema<Entries, undefined>>> {
   const schema = v.object(entries);
-  return { idField, read: (id, data) => v.parse(schema, { ...data, [idField]: id }) };
+  return {
+    idField,
+    read: (id, data, documentPath) =>
+      v.parse(schema, { ...data, [idField]: id, ...(documentPath && { documentPath }) }),
+  };
 }
 
 /** Reads rows back from the JSON that the offline cache made of them, dropping what is no row. */

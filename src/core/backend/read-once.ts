@@ -1,15 +1,28 @@
-import { doc, getDoc, getDocsFromServer } from 'firebase/firestore';
+import {
+  doc,
+  getCountFromServer,
+  getDoc,
+  getDocFromServer,
+  getDocsFromServer,
+} from 'firebase/firestore';
 
 import type { RecordReader } from './fields';
 import { db } from './firebase';
 import { joinPath, toQuery, type Path, type QuerySpec } from './query-spec';
 import { readSnapshot } from './sources';
 
-/** Reads a document once; null when it does not exist or its path is not a safe one. */
-export async function fetchDoc<T>(reader: RecordReader<T>, path: Path): Promise<T | null> {
+/**
+ * Reads a document once; null when it does not exist or its path is not a safe one. Offline it may
+ * return a remembered copy, unless the answer must be `confirmed` by the server.
+ */
+export async function fetchDoc<T>(
+  reader: RecordReader<T>,
+  path: Path,
+  { confirmed = false } = {},
+): Promise<T | null> {
   const joined = joinPath(path);
   if (joined === null) return null;
-  const snapshot = await getDoc(doc(db, joined));
+  const snapshot = await (confirmed ? getDocFromServer : getDoc)(doc(db, joined));
   return snapshot.exists() ? readSnapshot(reader, snapshot) : null;
 }
 
@@ -18,4 +31,10 @@ export async function fetchRows<T>(reader: RecordReader<T>, spec: QuerySpec): Pr
   const query = toQuery(spec);
   if (!query) return [];
   return (await getDocsFromServer(query)).docs.map((snapshot) => readSnapshot(reader, snapshot));
+}
+
+/** The server counts the matching documents without sending them. */
+export async function fetchCount(spec: QuerySpec): Promise<number> {
+  const query = toQuery(spec);
+  return query ? (await getCountFromServer(query)).data().count : 0;
 }

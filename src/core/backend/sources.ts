@@ -11,7 +11,7 @@ import type { Source } from './stream';
 const WITH_METADATA = { includeMetadataChanges: true };
 
 /** Offline, the SDK answers "nothing" for what it never saw. That must not pass for a fact. */
-const unreachable = () => new Error('Уншихад алдаа гарлаа. Дахин оролдоно уу.');
+export const unreachable = () => new Error('Уншихад алдаа гарлаа. Дахин оролдоно уу.');
 
 /**
  * The SDK first answers from memory: with the rows that other reads happened to bring in, over which
@@ -52,7 +52,7 @@ function listen<Snapshot extends DocumentSnapshot | QuerySnapshot>(
 }
 
 export function readSnapshot<T>(reader: RecordReader<T>, snapshot: DocumentSnapshot): T {
-  return reader.read(snapshot.id, snapshot.data() ?? {});
+  return reader.read(snapshot.id, snapshot.data() ?? {}, snapshot.ref.path);
 }
 
 export function documentSource<T>(reader: RecordReader<T>, path: string): Source<T | null> {

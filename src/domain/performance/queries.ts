@@ -1,5 +1,5 @@
 import { fetchRows } from '@/core/backend/read-once';
-import { StreamPool, useStream, type Source } from '@/core/backend/stream';
+import { useFetched } from '@/core/backend/use-fetched';
 import { useUid } from '@/core/identity/use-auth';
 import {
   SETTLEMENT_COLLECTION,
@@ -31,22 +31,11 @@ async function fetchFigures(uid: string, period: Period): Promise<Figures> {
   return figuresSince(start, { settlements: [...pickups, ...walkIns], charges, ratings });
 }
 
-const figuresSource = (uid: string, period: Period): Source<Figures> => ({
-  key: `${uid}#${period}`,
-  open(sink) {
-    fetchFigures(uid, period).then(sink.answer, sink.fail);
-    return () => {};
-  },
-});
-
-const pool = new StreamPool<Figures>();
-
 /** The signed-in buying point's figures, read once for each period; all zero until they are in. */
 export function useCenterWeeklySummary(period: Period) {
   const uid = useUid();
-  const { value = NO_FIGURES, ...status } = useStream(
-    pool,
-    uid ? figuresSource(uid, period) : null,
+  const { data = NO_FIGURES, ...status } = useFetched(uid ? `${uid}#${period}` : null, async () =>
+    uid ? fetchFigures(uid, period) : NO_FIGURES,
   );
-  return { figures: value, ...status };
+  return { figures: data, ...status };
 }
