@@ -24,6 +24,6 @@ export function transferReference({ status, bankTransactionRef }: PayoutReport) 
 }
 
 /** Reports of one week keep their order. */
-export function latestWeekFirst(reports: readonly PayoutReport[]): PayoutReport[] {
+export function latestWeekFirst<Report extends { weekOf: string }>(reports: readonly Report[]) {
   return [...reports].sort((a, b) => Number(a.weekOf < b.weekOf) - Number(a.weekOf > b.weekOf));
 }

@@ -71,8 +71,7 @@ export const bankAccountRecord = record('bankAccountId', {
 });
 export type BankAccount = RecordOf<typeof bankAccountRecord>;
 
-/** `payoutReports/{reportId}`. It holds its own copy of the receiving account. */
-export const payoutReportRecord = record('reportId', {
+export const payoutReportFields = {
   reportId: field.text(),
   userUid: field.text(),
   userName: field.text(),
@@ -89,6 +88,9 @@ export const payoutReportRecord = record('reportId', {
   transactionIds: field.list(v.string()),
   generatedAt: field.maybeDate(),
   paidAt: field.maybeDate(),
-});
+};
+
+/** `payoutReports/{reportId}`. It holds its own copy of the receiving account. */
+export const payoutReportRecord = record('reportId', payoutReportFields);
 export type PayoutReport = RecordOf<typeof payoutReportRecord>;
 export type PayoutStatus = NonNullable<PayoutReport['status']>;
