@@ -1,5 +1,4 @@
 import { sumBy } from '@/core/format/numbers';
-import { isDebit } from '@/domain/wallet/ledger-entries';
 
 import { payCheckout } from './engine/checkouts';
 import { collection } from './engine/collection';
@@ -11,7 +10,7 @@ import { paymentFunctions } from './functions/payments';
 import { productOrders, products, shopFunctions } from './functions/shop';
 import { subscriptionFunctions } from './functions/subscriptions';
 import { walletFunctions } from './functions/wallet';
-import { transactionsOf, walletOf, wallets } from './ledger';
+import { unbalancedWallets, walletOf, wallets } from './ledger';
 import { seed } from './seed';
 import { ACCOUNTS } from './seed/accounts';
 
@@ -35,12 +34,11 @@ beforeEach(() => {
 });
 
 test('every seeded balance is the sum of its ledger', () => {
-  for (const { id, balanceMnt, pointsBalance } of wallets.all()) {
-    const transactions = transactionsOf(id).all();
+  expect(unbalancedWallets()).toEqual([]);
+  for (const { id, pointsBalance } of wallets.all()) {
     const entries = collection<{ points: number }>(`wallets/${id}/pointsLedger`).all();
-    expect({ id, balanceMnt, pointsBalance }).toEqual({
+    expect({ id, pointsBalance }).toEqual({
       id,
-      balanceMnt: sumBy(transactions, (txn) => Math.abs(txn.amountMnt) * (isDebit(txn) ? -1 : 1)),
       pointsBalance: sumBy(entries, ({ points }) => points),
     });
   }

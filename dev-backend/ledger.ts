@@ -1,4 +1,5 @@
 import type { Commission } from '@/admin/shared/commissions';
+import { sumBy } from '@/core/format/numbers';
 import { redeemablePoints } from '@/domain/payments/points';
 import { POINTS_EARN_RATE_PERCENT } from '@/domain/platform/constants';
 import { isDebit, type PointsEntryType } from '@/domain/wallet/ledger-entries';
@@ -32,6 +33,15 @@ export const commissions = collection<Stored<Commission, 'commissionId'>>('commi
 export const transactionsOf = (uid: string) =>
   collection<Stored<Transaction, 'txId'>>(`wallets/${uid}/transactions`);
 
+const changeMnt = (booking: Pick<Transaction, 'type' | 'amountMnt'>) =>
+  Math.abs(booking.amountMnt) * (isDebit(booking) ? -1 : 1);
+
+/** The accounts whose balance is not the sum of their transactions. There must never be one. */
+export const unbalancedWallets = () =>
+  wallets
+    .where(({ id, balanceMnt }) => balanceMnt !== sumBy(transactionsOf(id).all(), changeMnt))
+    .map(({ id }) => id);
+
 /** An account's wallet, which is opened on first use. */
 export function walletOf(uid: string) {
   const { uid: _, ...empty } = EMPTY_WALLET;
@@ -58,7 +68,7 @@ export function bookMoney(uid: string, booking: Booking): string {
   const earlier = dedupeKey && transactionsOf(uid).find({ dedupeKey });
   if (earlier) return earlier.id;
 
-  const change = Math.abs(booking.amountMnt) * (isDebit(booking) ? -1 : 1);
+  const change = changeMnt(booking);
   if (walletOf(uid).balanceMnt + change < 0) {
     refuse('failed-precondition', 'Үлдэгдэл хүрэлцэхгүй байна.');
   }

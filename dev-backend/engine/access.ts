@@ -113,6 +113,7 @@ const ACCESS: Record<string, Partial<Record<Operation, Rule>>> = {
 
   config: { read: staff },
   platformConfigVersions: { read: staff },
+  payoutWarnings: { read: staff },
   settlementBatches: { read: staff },
   commissions: { read: staff },
   adminAuditLogs: { read: staff },

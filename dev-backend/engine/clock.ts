@@ -20,6 +20,13 @@ export function dayFromToday(days: number): string {
   return fromNow({ days, hours: ULAANBAATAR_OFFSET_HOURS }).toISOString().slice(0, 10);
 }
 
+/** The Monday that begins a moment's week in Ulaanbaatar, as "YYYY-MM-DD". */
+export function mondayOf(moment: Date): string {
+  const day = new Date(moment.getTime() + spanMs({ hours: ULAANBAATAR_OFFSET_HOURS }));
+  day.setUTCDate(day.getUTCDate() - ((day.getUTCDay() + 6) % 7));
+  return day.toISOString().slice(0, 10);
+}
+
 export function advanceClock(span: Span): void {
   aheadMs += spanMs(span);
 }

@@ -1,3 +1,4 @@
+import type { PayoutWarning } from '@/admin/operations/payouts/records';
 import { fmtMnt } from '@/core/format/numbers';
 import { PAYOUT_BYL_FEE_RATE } from '@/domain/platform/constants';
 import type * as calls from '@/domain/wallet/calls';
@@ -11,9 +12,12 @@ import { newId } from '../engine/ids';
 import { landingStats } from '../engine/platform';
 import { refuse } from '../engine/refusal';
 import { nameOf, notify, users } from '../engine/users';
-import { bookMoney, transactionsOf, walletOf, wallets } from '../ledger';
+import { addToTotals, bookMoney, transactionsOf, walletOf, wallets } from '../ledger';
 
 export const payoutReports = collection<Stored<PayoutReport, 'reportId'>>('payoutReports');
+
+/** Keyed by the account. */
+export const payoutWarnings = collection<Stored<PayoutWarning, 'warningId'>>('payoutWarnings');
 
 export const bankAccountsOf = (uid: string) =>
   collection<Stored<BankAccount>>(`users/${uid}/bankAccounts`);
@@ -57,6 +61,30 @@ export function openPayout(uid: string, amountMnt: number, at = now(), reportId 
   });
   bookMoney(uid, { type: 'payout', amountMnt, payoutReportId: reportId, createdAt: at });
   wallets.update(uid, { pendingPayoutReportId: reportId, pendingPayoutAmountMnt: amountMnt });
+  payoutWarnings.delete(uid);
+  return report;
+}
+
+/** Ends a pending payout, after which its wallet can ask for another. */
+function closePayout(reportId: string, outcome: Partial<PayoutReport>) {
+  const { status, userUid } = payoutReports.require(reportId, 'Тайлан олдсонгүй.');
+  if (status !== 'pending') refuse('failed-precondition', 'Энэ төлбөр бүртгэгдсэн байна.');
+  wallets.update(userUid, { pendingPayoutReportId: undefined, pendingPayoutAmountMnt: 0 });
+  return payoutReports.update(reportId, outcome);
+}
+
+/** Records the bank transfer. The wallet was debited when the payout was opened. */
+export function completePayout(reportId: string, bankTransactionRef?: string, paidAt = now()) {
+  const report = closePayout(reportId, { status: 'paid', bankTransactionRef, paidAt });
+  addToTotals(report.userUid, { lifetimePaidOutMnt: report.amountMnt });
+  return report;
+}
+
+/** Returns the amount to the wallet. */
+export function failPayout(reportId: string, reason: string, createdAt = now()) {
+  const report = closePayout(reportId, { status: 'failed' });
+  const { userUid, amountMnt } = report;
+  bookMoney(userUid, { type: 'adjustment', amountMnt, reason, payoutReportId: reportId, createdAt });
   return report;
 }
 

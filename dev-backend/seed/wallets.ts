@@ -1,10 +1,10 @@
 import { BYL_FEE_RATE, PLATFORM_FEE_RATE } from '@/domain/platform/constants';
 
-import { ago } from '../engine/clock';
+import { ago, mondayOf, now, spanMs } from '../engine/clock';
 import { newDigits } from '../engine/ids';
 import { nameOf } from '../engine/users';
-import { bankAccountsOf, openPayout, payoutReports } from '../functions/wallet';
-import { addToTotals, awardPoints, bookMoney, bookPoints, wallets } from '../ledger';
+import { bankAccountsOf, completePayout, failPayout, openPayout } from '../functions/wallet';
+import { addToTotals, awardPoints, bookMoney, bookPoints } from '../ledger';
 import { ACCOUNTS, type AccountHandle } from './accounts';
 import { fixedId } from './orders/ids';
 
@@ -18,6 +18,7 @@ const BANK_ACCOUNTS: [AccountHandle, bank: string, accountNumber: string, iban?:
   ['orgLapsed', 'khan', '5044556677'],
   ['center', 'golomt', '2205112233'],
   ['center2', 'khan', '5099887766'],
+  ['suspended', 'xacbank', '5003344550'],
 ];
 
 /** Points that staff gave on joining, enough to try paying with them. */
@@ -53,6 +54,8 @@ function dropOffs(handle: AccountHandle, daysAgo: number, totalsMnt: number[]): 
   }, 0);
 }
 
+const newBankReference = () => `TX${newDigits(8)}`;
+
 /** A payout that staff recorded two days after it was made. A failed one returns to the wallet. */
 function pastPayout(
   handle: AccountHandle,
@@ -69,21 +72,15 @@ function pastPayout(
   );
   const closedAt = ago({ days: daysAgo - 2 });
 
-  wallets.update(uid, { pendingPayoutReportId: undefined, pendingPayoutAmountMnt: 0 });
-  if (status === 'paid') {
-    payoutReports.update(id, { status, paidAt: closedAt, bankTransactionRef: `TX${newDigits(8)}` });
-    addToTotals(uid, { lifetimePaidOutMnt: amountMnt });
-  } else {
-    payoutReports.update(id, { status });
-    const reason = 'Шилжүүлэг буцаагдсан';
-    bookMoney(uid, {
-      type: 'adjustment',
-      amountMnt,
-      reason,
-      payoutReportId: id,
-      createdAt: closedAt,
-    });
-  }
+  if (status === 'paid') completePayout(id, newBankReference(), closedAt);
+  else failPayout(id, 'Шилжүүлэг буцаагдсан', closedAt);
+}
+
+/** A payout asked for last week, and so reported in this one. */
+function payoutOfThisWeek(handle: AccountHandle, totalsMnt: number[]) {
+  const { uid } = ACCOUNTS[handle];
+  const askedAt = new Date(Date.parse(mondayOf(now())) - spanMs({ days: 2 }));
+  return openPayout(uid, dropOffs(handle, 16, totalsMnt), askedAt, fixedId(`payout ${uid}`)).id;
 }
 
 /** Bank accounts and the older money history; the settlements of recent weeks book their own. */
@@ -114,7 +111,8 @@ export function seedWallets(): void {
   pastPayout('household', 80, dropOffs('household', 90, [4200, 6800, 3500, 5100]), 'paid');
   pastPayout('household', 59, dropOffs('household', 68, [7400, 2900, 8600]), 'paid');
   dropOffs('household', 44, [5600, 7200]);
-  dropOffs('household2', 40, [3800]);
+  // More than the threshold, without a bank account to send it to.
+  dropOffs('household2', 40, [3800, 6400]);
 
   pastPayout('org', 94, dropOffs('org', 104, [48_000, 62_500, 39_000, 71_000]), 'paid');
   const returnedMnt = dropOffs('org', 82, [54_000, 46_500, 83_000]);
@@ -122,7 +120,11 @@ export function seedWallets(): void {
   pastPayout('org', 59, returnedMnt + dropOffs('org', 68, [37_500, 58_000]), 'paid');
   dropOffs('org', 42, [44_000, 29_500]);
 
-  // The one payout that is still waiting for its transfer.
+  completePayout(payoutOfThisWeek('suspended', [9200, 11_400]), newBankReference());
+  completePayout(payoutOfThisWeek('orgUnsigned', [27_000]), newBankReference());
+  payoutOfThisWeek('orgLapsed', [31_500, 18_000]);
+
+  // Long overdue for its transfer.
   const { uid } = ACCOUNTS.org2;
   openPayout(
     uid,

@@ -1,5 +1,5 @@
+import type { Dispute } from '@/admin/shared/dispute-record';
 import type { SettlementRef } from '@/domain/settlement/calls';
-import type { DisputeReason } from '@/domain/settlement/dispute-reasons';
 import {
   SETTLEMENT_COLLECTION,
   settlementScopeOf,
@@ -34,24 +34,16 @@ type Rating = SettlementRef & {
   createdAt: Date;
 };
 
-interface Dispute {
+type StoredDispute = Stored<Dispute, 'disputeId' | 'status' | 'evidence'> & {
   status: 'open' | 'resolved';
-  scope: SettlementScope;
-  relatedId: string;
-  reason: DisputeReason;
-  comment?: string;
-  openerId: string;
-  openerName: string;
   centerId: string;
-  centerName: string;
-  totalMnt: number;
-  createdAt: Date;
-}
+  evidence?: string[];
+};
 
 /** Keyed by the checkout on which the charge is paid. */
 export const centerCharges = collection<Charge>('centerCharges');
 export const ratings = collection<Rating>('ratings');
-export const disputes = collection<Dispute>('disputes');
+export const disputes = collection<StoredDispute>('disputes');
 
 export function requireScope(scope: string): SettlementScope {
   return settlementScopeOf(scope) ?? refuse('invalid-argument', 'Тооцооны төрөл буруу байна.');

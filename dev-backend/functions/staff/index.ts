@@ -1,7 +1,13 @@
 import type { Area } from '../../engine/handlers';
+import { batchFunctions } from './batches';
+import { disputeFunctions } from './disputes';
 import { kycReviewFunctions } from './kyc';
+import { payoutFunctions } from './payouts';
 
 /** The server functions of the staff console, by name. */
 export const staffFunctions: Area = {
+  ...batchFunctions,
+  ...disputeFunctions,
   ...kycReviewFunctions,
+  ...payoutFunctions,
 };

@@ -5,12 +5,11 @@ import { advanceClock, now, type Span, spanMs } from '../../engine/clock';
 import {
   autoCredit,
   cancelCharge,
-  closeOrder,
   expireCharge,
   raiseCharge,
   settleCharge,
 } from '../../functions/settlement/charges';
-import { openDispute } from '../../functions/settlement/disputes';
+import { openDispute, resolveDispute } from '../../functions/settlement/disputes';
 import { newSettlement } from '../../functions/settlement/intake';
 import { rate } from '../../functions/settlement/ratings';
 import {
@@ -42,8 +41,12 @@ export function shifted<Result>(span: Span, work: () => Result): Result {
 const scan = (handover: Handover) =>
   updateHandover(handover, { status: 'locked', scannedAt: now() });
 const confirm = (handover: Handover) => raiseCharge(scan(handover));
-const dispute = (handover: Handover) =>
-  openDispute(scan(handover), 'quantity_mismatch', 'Манай жингээр 20 кг илүү гарсан.');
+
+function dispute(handover: Handover) {
+  const { id } = openDispute(scan(handover), 'quantity_mismatch', 'Манай жингээр 20 кг илүү гарсан.');
+  const photo = `evidence/${handover.producerId}/${handover.id}.svg`;
+  return disputes.update(id, { evidence: [storePicture(photo, { emoji: '🧾', tone: 'coral' })] });
+}
 
 const ENDINGS: Record<Outcome['settled'], (handover: Handover) => unknown> = {
   pending: () => {},
@@ -59,13 +62,13 @@ const ENDINGS: Record<Outcome['settled'], (handover: Handover) => unknown> = {
     const scanned = scan(handover);
     shifted({ hours: AUTO_CREDIT_HOURS }, () => autoCredit(scanned));
   },
-  cancelled_by_dispute(handover) {
-    disputes.update(dispute(handover).id, { status: 'resolved' });
-    closeOrder(
-      updateHandover(handover, { status: 'cancelled_by_dispute' }),
-      'cancelled_by_dispute',
-    );
-  },
+  cancelled_by_dispute: (handover) =>
+    resolveDispute({
+      disputeId: dispute(handover).id,
+      outcome: 'void',
+      resolutionNote: 'Жингийн зураг ачаатай таарахгүй байна.',
+      strikeUid: handover.centerId,
+    }),
 };
 
 function intakeOf(story: string, centerId: string, lines: Line[]) {

@@ -4,7 +4,7 @@ import type { SettlementStatus } from '@/domain/settlement/status';
 
 import type { PLACES } from '../places';
 
-type Producer = 'household' | 'household2' | 'org' | 'org2';
+type Producer = 'household' | 'household2' | 'org' | 'org2' | 'suspended';
 type Center = 'center' | 'center2';
 
 export type Line = [materialId: string, quantity: number, variantLabel?: string];
@@ -94,4 +94,5 @@ export const WALK_IN_STORIES = {
   walkInRated: { by: 'household', center: 'center', hoursAgo: 170, lines: [['tyre', 2, 'Жийп']], settled: 'completed', stars: 5 },
   walkInAtCenter2: { by: 'household', center: 'center2', hoursAgo: 790, lines: [['cardboard', 14]], settled: 'completed', stars: 4 },
   walkIn2Completed: { by: 'household2', center: 'center', hoursAgo: 80, lines: [['aluminum', 1.4]], settled: 'completed' },
+  walkInDisputed: { by: 'suspended', center: 'center2', hoursAgo: 77, lines: [['metal', 42.5], ['tyre', 2, 'Жийп']], settled: 'disputed' },
 } satisfies Record<string, WalkInStory>;
