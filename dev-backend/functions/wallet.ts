@@ -84,7 +84,13 @@ export function completePayout(reportId: string, bankTransactionRef?: string, pa
 export function failPayout(reportId: string, reason: string, createdAt = now()) {
   const report = closePayout(reportId, { status: 'failed' });
   const { userUid, amountMnt } = report;
-  bookMoney(userUid, { type: 'adjustment', amountMnt, reason, payoutReportId: reportId, createdAt });
+  bookMoney(userUid, {
+    type: 'adjustment',
+    amountMnt,
+    reason,
+    payoutReportId: reportId,
+    createdAt,
+  });
   return report;
 }
 

@@ -65,7 +65,11 @@ function cancel(handover: Handover, strikeUid: string | undefined): Handover {
 /** Records the decision, and returns the settlement as it leaves it: invoiced or cancelled. */
 export function resolveDispute(decision: DisputeDecision): Handover {
   const { disputeId, outcome, resolutionNote: resolution } = decision;
-  const { scope, relatedId } = disputes.update(disputeId, { status: 'resolved', outcome, resolution });
+  const { scope, relatedId } = disputes.update(disputeId, {
+    status: 'resolved',
+    outcome,
+    resolution,
+  });
   const handover = requireHandover({ scope, verifId: relatedId });
 
   switch (outcome) {

@@ -17,10 +17,23 @@ export const disputeFunctions: Handlers<typeof calls> = {
       refuse('invalid-argument', 'Шийдвэрийн тэмдэглэл бичнэ үү.');
     }
 
-    const { id: verifId, scope, orderId, producerId, centerId, totalMnt } = resolveDispute(decision);
-    for (const uid of [producerId, centerId]) notify(uid, 'dispute_resolved', { disputeId, outcome });
+    const {
+      id: verifId,
+      scope,
+      orderId,
+      producerId,
+      centerId,
+      totalMnt,
+    } = resolveDispute(decision);
+    for (const uid of [producerId, centerId])
+      notify(uid, 'dispute_resolved', { disputeId, outcome });
     if (outcome !== 'void') {
-      notify(centerId, 'verification_payment_due', { verifId, scope, orderId, amountMnt: totalMnt });
+      notify(centerId, 'verification_payment_due', {
+        verifId,
+        scope,
+        orderId,
+        amountMnt: totalMnt,
+      });
     }
     staff.describe({ targetType: 'dispute', targetId: disputeId, meta: { outcome } });
   }, 'dispute.resolve'),

@@ -84,10 +84,12 @@ describe('a payout', () => {
     ['failed', markFailed, 1],
   ])('is marked %s once, which frees the wallet', (status, mark, returned) => {
     const { balanceMnt, lifetimePaidOutMnt } = walletOf('household');
-    const { reportId } = call('household', walletFunctions.requestPayout, {});
+    call('household', walletFunctions.requestPayout, {});
+    const reportId = walletOf('household').pendingPayoutReportId ?? '';
 
     mark(reportId);
-    for (const again of [markPaid, markFailed]) expect(() => again(reportId)).toThrow('бүртгэгдсэн');
+    for (const again of [markPaid, markFailed])
+      expect(() => again(reportId)).toThrow('бүртгэгдсэн');
 
     expect(walletOf('household')).toMatchObject({
       balanceMnt: balanceMnt * returned,

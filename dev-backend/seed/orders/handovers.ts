@@ -43,7 +43,11 @@ const scan = (handover: Handover) =>
 const confirm = (handover: Handover) => raiseCharge(scan(handover));
 
 function dispute(handover: Handover) {
-  const { id } = openDispute(scan(handover), 'quantity_mismatch', 'Манай жингээр 20 кг илүү гарсан.');
+  const { id } = openDispute(
+    scan(handover),
+    'quantity_mismatch',
+    'Манай жингээр 20 кг илүү гарсан.',
+  );
   const photo = `evidence/${handover.producerId}/${handover.id}.svg`;
   return disputes.update(id, { evidence: [storePicture(photo, { emoji: '🧾', tone: 'coral' })] });
 }

@@ -1,7 +1,11 @@
 import { seedAuditLog } from './audit-log';
+import { seedBatches } from './batches';
+import { seedPayoutWarnings } from './payout-warnings';
 
 /** What only the console shows. These run after the members' areas, and may build on all of them. */
 export const STAFF_AREAS = [
   // The log comes first, so that later areas can add to it.
   seedAuditLog,
+  seedBatches,
+  seedPayoutWarnings,
 ];

@@ -61,7 +61,9 @@ test.each(['uphold_producer', 'split'] as const)('%s invoices the lines it sends
 test('upholding the buying point ignores the edits', () => {
   const outcome = 'uphold_center';
   expect(invoiceMnt(PICKUP, outcome)).toBe(1501);
-  expect(toDecision(PICKUP, { outcome, note: 'Зөв', strike: 'none' }).adjustedItems).toBeUndefined();
+  expect(
+    toDecision(PICKUP, { outcome, note: 'Зөв', strike: 'none' }).adjustedItems,
+  ).toBeUndefined();
 });
 
 test.each<[DisputeCase, Ruling['strike'], string | undefined]>([

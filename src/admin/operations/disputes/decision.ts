@@ -53,7 +53,9 @@ export const invoiceMnt = (disputeCase: DisputeCase, outcome: DisputeOutcome) =>
 /** The account that a strike would go to, when the settlement names it. */
 export function strikeUidOf({ dispute, settlement }: DisputeCase, target: StrikeTarget) {
   if (target === 'none') return undefined;
-  return settlement?.[target === 'center' ? 'centerId' : PRODUCER_FIELD[dispute.scope]] || undefined;
+  return (
+    settlement?.[target === 'center' ? 'centerId' : PRODUCER_FIELD[dispute.scope]] || undefined
+  );
 }
 
 function toAdjustedItem(line: AdjustedItem): AdjustedItem {

@@ -1,0 +1,45 @@
+import type { SettlementBatch } from '@/admin/shared/batch-record';
+import { dayKey, parseDayKey, startOfDay } from '@/core/format/calendar';
+import { matchesSearch } from '@/core/format/search';
+import { lookup } from '@/core/lookup';
+import type { StatusLook } from '@/domain/orders/status';
+
+import type { BatchMark } from './calls';
+
+const BATCH_STATUS: Record<BatchMark | 'pending', StatusLook & { word?: string }> = {
+  pending: { label: 'Хүлээгдэж', tone: 'amber', word: 'хүлээгдэж' },
+  completed: { label: 'Дууссан', tone: 'green' },
+  partial: { label: 'Хэсэгчилсэн', tone: 'blue', word: 'хэсэгчилсэн' },
+  failed: { label: 'Амжилтгүй', tone: 'red', word: 'амжилтгүй' },
+};
+
+export const BATCH_MARKS = (['completed', 'partial', 'failed'] as const).map((value) => ({
+  value,
+  label: BATCH_STATUS[value].label,
+}));
+
+/** The pill of a status, and the word that follows the settled amount until it is completed. */
+export const batchLook = (status: string): (typeof BATCH_STATUS)['pending'] =>
+  lookup(BATCH_STATUS, status) ?? { ...BATCH_STATUS.pending, label: status, tone: 'neutral' };
+
+export const isCompleted = ({ status }: SettlementBatch) => status === 'completed';
+
+/** Of batches sorted newest first: the latest that is still open, else the latest. */
+export const headlineBatch = (batches: readonly SettlementBatch[]) =>
+  batches.find(({ status }) => status === 'pending') ?? batches.at(0);
+
+export function matchesBatch(batch: SettlementBatch, search: string): boolean {
+  const { weekOf, batchId, status, totalGrossMnt, totalCommissionMnt, centerCount, loadCount } =
+    batch;
+  const figures = [totalGrossMnt, totalCommissionMnt, centerCount, loadCount].map((figure) =>
+    figure?.toString(),
+  );
+  const texts = [weekOf, batchId, batchLook(status).label, ...figures];
+  return matchesSearch(search, texts.filter(Boolean).join(' '));
+}
+
+/** The same weekday, so many weeks on; undefined when the text is no day of the calendar. */
+export function weeksAfter(day: string, weeks: number): Date | undefined {
+  const date = parseDayKey(day);
+  return date && dayKey(date) === day ? startOfDay(date, weeks * 7) : undefined;
+}
