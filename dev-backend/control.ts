@@ -4,8 +4,8 @@ import { config } from './engine/config';
 import type { Caller } from './engine/handlers';
 import { identities } from './engine/identities';
 import { outbox } from './engine/mail';
-import { publish } from './engine/platform';
 import type { RefusalCode } from './engine/refusal';
+import { changeSettings } from './engine/settings';
 import { clearStore, idOf, parentOf } from './engine/store';
 import type { Fields } from './engine/values';
 import { runScheduledJobs } from './functions/schedule';
@@ -48,8 +48,8 @@ export const control = {
   clear(path: string, match?: Fields) {
     control.list(path, match).forEach(({ id }) => control.remove(`${path}/${id}`));
   },
-  /** Changes the platform's public settings. */
-  publish,
+  /** Changes the platform's settings and republishes them, without a version or an audit entry. */
+  publish: changeSettings,
   /** Gives an account's next tokens these claims, whatever its profile says. */
   setClaims: (who: Who, claims: Fields | undefined) => identities.update(uidOf(who), { claims }),
   /** Moves the server's time on, and ends whatever has run out by then. */

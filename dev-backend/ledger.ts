@@ -1,7 +1,6 @@
 import type { Commission } from '@/admin/shared/commissions';
 import { sumBy } from '@/core/format/numbers';
 import { redeemablePoints } from '@/domain/payments/points';
-import { POINTS_EARN_RATE_PERCENT } from '@/domain/platform/constants';
 import { isDebit, type PointsEntryType } from '@/domain/wallet/ledger-entries';
 import {
   EMPTY_WALLET,
@@ -14,6 +13,7 @@ import { now } from './engine/clock';
 import { collection, type Stored } from './engine/collection';
 import { landingStats } from './engine/platform';
 import { refuse } from './engine/refusal';
+import { isSwitchedOn, setting } from './engine/settings';
 
 type StoredWallet = Stored<Wallet, 'uid'>;
 type Total = {
@@ -100,8 +100,8 @@ export function awardPoints(
   uid: string,
   { amountMnt, ...entry }: Omit<PointsBooking, 'points'> & { amountMnt: number },
 ): number {
-  if (!landingStats().pointsEnabled) return 0;
-  const points = Math.floor((amountMnt * POINTS_EARN_RATE_PERCENT) / 100);
+  if (!isSwitchedOn('pointsEnabled')) return 0;
+  const points = Math.floor((amountMnt * setting('pointsEarnRatePercent')) / 100);
   bookPoints(uid, { ...entry, points });
   return points;
 }

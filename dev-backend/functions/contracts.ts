@@ -1,7 +1,6 @@
 import { AGREEMENT_TITLE } from '@/domain/membership/agreement';
 import type * as calls from '@/domain/membership/agreement-calls';
 import type { Contract } from '@/domain/membership/records';
-import { CONTRACT_TERMS_VERSION } from '@/domain/platform/constants';
 
 import { now } from '../engine/clock';
 import { collection, type Stored } from '../engine/collection';
@@ -9,6 +8,7 @@ import { downloadUrl, putFile } from '../engine/files';
 import type { Account, Handlers } from '../engine/handlers';
 import { sendMail } from '../engine/mail';
 import { refuse } from '../engine/refusal';
+import { setting } from '../engine/settings';
 import { nameOf, updateProfile, updateUser } from '../engine/users';
 import { onePagePdf, signatureSvg } from './contract-papers';
 
@@ -17,7 +17,7 @@ const contracts = collection<Stored<Contract, 'contractId'>>('contracts');
 /** Records a signing, with its signature, and points the account at it. */
 export function recordSigning(account: Account, signedAt: Date): void {
   const { uid, type = '', displayName } = account;
-  const version = CONTRACT_TERMS_VERSION;
+  const version = setting('currentContractTermsVersion');
   const { id } = contracts.add({ userUid: uid, userType: type, version, signedAt });
   const signatureUrl = `contracts/${uid}/${id}.svg`;
 
@@ -58,7 +58,9 @@ export const contractFunctions: Handlers<typeof calls> = {
   },
 
   acceptTermsOfService(_, caller) {
-    updateProfile(caller.require().uid, { tosAcceptedVersion: CONTRACT_TERMS_VERSION });
+    updateProfile(caller.require().uid, {
+      tosAcceptedVersion: setting('currentContractTermsVersion'),
+    });
   },
 
   getMyContractPdf: (_, caller) => contractPdf(caller.require('org', 'center')),

@@ -4,8 +4,8 @@ import type { Subscription } from '@/domain/membership/records';
 
 import { now } from '../engine/clock';
 import { collection, type Stored } from '../engine/collection';
-import { landingStats } from '../engine/platform';
 import { refuse } from '../engine/refusal';
+import { setting } from '../engine/settings';
 import type { User } from '../engine/users';
 
 export const subscriptions = collection<Stored<Subscription, 'subId'>>('subscriptions');
@@ -13,7 +13,7 @@ export const subscriptions = collection<Stored<Subscription, 'subId'>>('subscrip
 /** The account's subscription, when it gives access now. */
 export function activePlanOf({ currentSubscriptionId }: User) {
   const sub = subscriptions.get(currentSubscriptionId);
-  const graceDays = landingStats().subscriptionGraceDays;
+  const graceDays = setting('subscriptionGraceDays');
   return sub && isPlanActive(sub, graceDays, now().getTime()) ? sub : undefined;
 }
 

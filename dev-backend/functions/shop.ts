@@ -9,8 +9,8 @@ import { collection, type Stored } from '../engine/collection';
 import { config, requireTestMode } from '../engine/config';
 import type { Caller, Handlers } from '../engine/handlers';
 import { newId } from '../engine/ids';
-import { landingStats } from '../engine/platform';
 import { refuse } from '../engine/refusal';
+import { isSwitchedOn, setting } from '../engine/settings';
 import { notify } from '../engine/users';
 import { awardPoints, bookPoints, redeemPoints } from '../ledger';
 
@@ -46,10 +46,10 @@ function reserve({ productId, qty }: CartItem) {
 
 function deliveryTerms({ fulfillment, deliveryAddress }: OrderRequest) {
   if (fulfillment !== 'delivery') return { fulfillment: 'pickup' as const, deliveryFeeMnt: 0 };
-  const { shopDeliveryEnabled, shopDeliveryFeeMnt } = landingStats();
-  if (!shopDeliveryEnabled) refuse('failed-precondition', 'Хүргэлт түр хаалттай байна.');
+  if (!isSwitchedOn('shopDeliveryEnabled'))
+    refuse('failed-precondition', 'Хүргэлт түр хаалттай байна.');
   if (!deliveryAddress?.formatted) refuse('invalid-argument', 'Хүргэлтийн хаягаа оруулна уу.');
-  return { fulfillment, deliveryAddress, deliveryFeeMnt: shopDeliveryFeeMnt };
+  return { fulfillment, deliveryAddress, deliveryFeeMnt: setting('shopDeliveryFeeMnt') };
 }
 
 type OrderRequest = Omit<calls.ProductCheckout, 'returnUrl'>;

@@ -8,8 +8,8 @@ import { now } from '../engine/clock';
 import type { Handlers } from '../engine/handlers';
 import { createIdentity, identities } from '../engine/identities';
 import { newDigits } from '../engine/ids';
-import { landingStats } from '../engine/platform';
 import { refuse } from '../engine/refusal';
+import { isSwitchedOn } from '../engine/settings';
 import { users, type User } from '../engine/users';
 import { redeemEmailCode, requireSoundPassword } from './credentials';
 
@@ -54,7 +54,7 @@ export function newPupil({ displayName, age, school, className }: PupilDetails) 
 
 export const signUpFunctions: Handlers<typeof calls> = {
   signupAsRegular({ displayName, ...request }) {
-    if (landingStats().regularAccessDisabled) {
+    if (isSwitchedOn('regularAccessDisabled')) {
       refuse('failed-precondition', 'Иргэдийн бүртгэл түр хаалттай байна.');
     }
     register(request, { type: 'regular', status: 'active', displayName, profile: {} });

@@ -9,8 +9,8 @@ import { now } from '../engine/clock';
 import { collection, type Stored } from '../engine/collection';
 import type { Handlers } from '../engine/handlers';
 import { newId } from '../engine/ids';
-import { landingStats } from '../engine/platform';
 import { refuse } from '../engine/refusal';
+import { setting } from '../engine/settings';
 import { nameOf, notify, users } from '../engine/users';
 import { addToTotals, bookMoney, transactionsOf, walletOf, wallets } from '../ledger';
 
@@ -98,7 +98,7 @@ export const walletFunctions: Handlers<typeof calls> = {
   requestPayout(_, caller) {
     const { uid, type } = caller.require('regular', 'org', 'center');
     const { balanceMnt, pendingPayoutReportId } = walletOf(uid);
-    const leastMnt = type === 'regular' ? landingStats().regularUserPayoutThresholdMnt : 0;
+    const leastMnt = type === 'regular' ? setting('regularUserPayoutThresholdMnt') : 0;
 
     if (pendingPayoutReportId) refuse('failed-precondition', 'Өмнөх шилжүүлэг дуусаагүй байна.');
     if (balanceMnt <= 0) refuse('failed-precondition', 'Татах үлдэгдэл алга.');

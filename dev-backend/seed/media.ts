@@ -7,7 +7,7 @@ import { settings } from '@/settings';
 import { collection, type Stored } from '../engine/collection';
 import { config } from '../engine/config';
 import { putFile } from '../engine/files';
-import { publish } from '../engine/platform';
+import { changeSettings } from '../engine/settings';
 import { picture } from './pictures';
 
 const videos = collection<Stored<VideoEntry, 'videoId'>>('videos');
@@ -52,7 +52,7 @@ export function seedMedia(): void {
   const introVideo = (audience: string, title: string) =>
     ({ kind: 'video', url: clip(`intro/${audience}/clip`), title, durationLabel: '0:04' }) as const;
 
-  publish({
+  changeSettings({
     // Or the clip would start with every look at a home.
     introAutoPlayEnabled: false,
     introMedia: {

@@ -4,21 +4,26 @@ import {
   SUBSCRIPTION_PLAN_PRICES_MNT,
 } from '@/domain/platform/plans';
 
-import { publish } from '../engine/platform';
+import { changeSettings } from '../engine/settings';
 import { picture } from './pictures';
 import { PLACES } from './places';
 
 /** The switches are left out, so each stands at the app's default. */
 export function seedPlatform(): void {
   const { formatted, lat, lng } = PLACES.seoulStreet;
-  publish({
-    packagePrices: SUBSCRIPTION_PLAN_PRICES_MNT,
+  changeSettings({
+    planPrices: SUBSCRIPTION_PLAN_PRICES_MNT,
     regularPlanPrices: REGULAR_SUBSCRIPTION_PLAN_PRICES_MNT,
     subscriptionAutorenewLeadDays: SUBSCRIPTION_AUTORENEW_LEAD_DAYS,
     aboutImageUrl: picture('about'),
     shopPickupAddress: { formatted, lat, lng },
     shopDeliveryEnabled: true,
     shopDeliveryFeeMnt: 5000,
-    contact: { phone: '77001122', email: 'info@velmora.test', address: formatted },
+    contact: {
+      phone: '77001122',
+      email: 'info@velmora.test',
+      address: formatted,
+      hours: '09:00–18:00',
+    },
   });
 }

@@ -1,7 +1,7 @@
-import { AUTO_CREDIT_HOURS } from '@/domain/platform/constants';
 import { SETTLEMENT_SCOPES } from '@/domain/settlement/records';
 
 import { ago, now } from '../../engine/clock';
+import { setting } from '../../engine/settings';
 import { notify } from '../../engine/users';
 import { autoCredit, expireCharge } from '../settlement/charges';
 import {
@@ -13,8 +13,8 @@ import {
 } from '../settlement/store';
 import { pickupOrders, type Order } from './store';
 
-/** How long a charge, or a haul's fee, may stay unpaid. */
-const PAYMENT_HOURS = 24;
+/** How long a haul's fee may stay unpaid. */
+const HAUL_PAYMENT_HOURS = 24;
 
 const isOlder = (moment: Date | undefined, hours: number) =>
   moment !== undefined && moment <= ago({ hours });
@@ -23,7 +23,7 @@ function lapseOrder({ id: orderId, status, requesterId, expiresAt, createdAt }: 
   if (status === 'open' && isOlder(expiresAt, 0)) {
     pickupOrders.update(orderId, { status: 'expired' });
     notify(requesterId, 'order_expired', { orderId });
-  } else if (status === 'pending_payment' && isOlder(createdAt, PAYMENT_HOURS)) {
+  } else if (status === 'pending_payment' && isOlder(createdAt, HAUL_PAYMENT_HOURS)) {
     pickupOrders.update(orderId, {
       status: 'cancelled',
       cancelledAt: now(),
@@ -37,11 +37,11 @@ function lapseHandover(handover: Handover) {
   const { id: verifId, status, producerId, centerId } = handover;
   if (status === 'pending' && isOlder(handover.qrExpiresAt, 0)) {
     updateHandover(handover, { status: 'expired' });
-  } else if (status === 'locked' && isOlder(handover.scannedAt, AUTO_CREDIT_HOURS)) {
+  } else if (status === 'locked' && isOlder(handover.scannedAt, setting('autoCreditHours'))) {
     notify(producerId, 'verification_auto_confirmed', { verifId, amountMnt: autoCredit(handover) });
   } else if (
     status === 'awaiting_center_payment' &&
-    isOlder(centerCharges.get(handover.chargeId)?.createdAt, PAYMENT_HOURS)
+    isOlder(centerCharges.get(handover.chargeId)?.createdAt, setting('chargeExpiryHours'))
   ) {
     expireCharge(handover);
     notify(producerId, 'verification_payment_failed', { verifId });

@@ -2,22 +2,13 @@ import { distanceKm, pointOf } from '@/core/geo';
 import type * as calls from '@/domain/orders/calls';
 import { canRequestRefund } from '@/domain/orders/refund';
 import { WASTE_CATEGORIES, WASTE_UNITS } from '@/domain/orders/haul';
-import {
-  HAUL_COMMISSION_RATE,
-  HAUL_FEE_BASE_MNT,
-  HAUL_FEE_FREE_RADIUS_KM,
-  HAUL_FEE_MAX_MNT,
-  HAUL_FEE_MIN_MNT,
-  HAUL_FEE_PER_KM_MNT,
-  HAUL_FEE_PER_UNIT_MNT,
-  HAUL_MAX_CENTER_RADIUS_KM,
-} from '@/domain/platform/constants';
 
 import { createCheckout, payCheckout } from '../../engine/checkouts';
 import { now } from '../../engine/clock';
 import { config, requireTestMode } from '../../engine/config';
 import type { Handlers } from '../../engine/handlers';
 import { refuse } from '../../engine/refusal';
+import { setting } from '../../engine/settings';
 import { notify, users } from '../../engine/users';
 import { awardPoints, bookMoney } from '../../ledger';
 import { requireActivePlan, requireSignedAgreement } from '../membership-rules';
@@ -48,19 +39,19 @@ export function haulPrice({
   const place = { lat: location.latitude, lng: location.longitude };
   const depots = activeCenters().flatMap(({ profile }) => pointOf(profile.address) ?? []);
   const km = Math.min(...depots.map((depot) => distanceKm(depot, place)));
-  if (km > HAUL_MAX_CENTER_RADIUS_KM) {
+  if (km > setting('haulMaxCenterRadiusKm')) {
     refuse('failed-precondition', 'Таны байршлын ойролцоо хог ачих цэг алга байна.');
   }
 
   const fee =
-    HAUL_FEE_BASE_MNT +
-    Math.max(0, km - HAUL_FEE_FREE_RADIUS_KM) * HAUL_FEE_PER_KM_MNT +
-    amountValue * HAUL_FEE_PER_UNIT_MNT;
+    setting('haulFeeBaseMnt') +
+    Math.max(0, km - setting('haulFeeFreeRadiusKm')) * setting('haulFeePerKmMnt') +
+    amountValue * setting('haulFeePerUnitMnt');
   const feeMnt = Math.min(
-    HAUL_FEE_MAX_MNT,
-    Math.max(HAUL_FEE_MIN_MNT, Math.round(fee / 100) * 100),
+    setting('haulFeeMaxMnt'),
+    Math.max(setting('haulFeeMinMnt'), Math.round(fee / 100) * 100),
   );
-  return { feeMnt, centerPayoutMnt: Math.round(feeMnt * (1 - HAUL_COMMISSION_RATE)) };
+  return { feeMnt, centerPayoutMnt: Math.round(feeMnt * (1 - setting('haulCommissionRate'))) };
 }
 
 function receiveFee(orderId: string) {

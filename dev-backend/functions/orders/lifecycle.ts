@@ -5,11 +5,11 @@ import type { Address } from '@/core/identity/account';
 import type { OrderPlacement } from '@/domain/orders/calls';
 import type { RouteAssignment } from '@/domain/orders/records';
 import { TIME_OF_DAY } from '@/domain/orders/windows';
-import { PICKUP_ORDER_EXPIRY_HOURS } from '@/domain/platform/constants';
 
 import { dayFromToday, fromNow, now } from '../../engine/clock';
 import type { Account } from '../../engine/handlers';
 import { refuse } from '../../engine/refusal';
+import { setting } from '../../engine/settings';
 import { nameOf, notify, users } from '../../engine/users';
 import { PLACES } from '../../seed/places';
 import { centers } from '../centers';
@@ -45,7 +45,7 @@ export const NO_CLAIM: Partial<StoredOrder> = {
 
 export const activeCenters = () => users.where({ type: 'center', status: 'active' });
 
-export const orderDeadline = () => fromNow({ hours: PICKUP_ORDER_EXPIRY_HOURS });
+export const orderDeadline = () => fromNow({ hours: setting('pickupOrderExpiryHours') });
 
 /** Yesterday passes too: a device west of Ulaanbaatar may still be in it. */
 export function requireUpcomingDay(date: string): void {

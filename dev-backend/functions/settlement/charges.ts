@@ -5,6 +5,7 @@ import { creditedMnt } from '@/domain/settlement/commission';
 import { createCheckout } from '../../engine/checkouts';
 import { now } from '../../engine/clock';
 import { config } from '../../engine/config';
+import { setting } from '../../engine/settings';
 import { nameOf, notify, users } from '../../engine/users';
 import { addToTotals, awardPoints, bookMoney } from '../../ledger';
 import { pickupOrders, requireStatus } from '../orders/store';
@@ -47,8 +48,8 @@ export function closeOrder(
 /** Puts the total, less the commission, into the producer's wallet, and answers that amount. */
 export function creditProducer(handover: Handover): number {
   const { id, scope, producerId, totalMnt } = handover;
-  const amountMnt = creditedMnt(totalMnt);
-  const bylFeeMnt = Math.round(totalMnt * BYL_FEE_RATE);
+  const amountMnt = creditedMnt(totalMnt, BYL_FEE_RATE + setting('platformFeeRate'));
+  const bylFeeMnt = Math.min(Math.round(totalMnt * BYL_FEE_RATE), totalMnt - amountMnt);
   bookMoney(producerId, {
     type: scope === 'verification' ? 'order_credit' : 'dropoff_credit',
     amountMnt,

@@ -5,13 +5,13 @@ import {
   platformPriceMnt,
   platformVariantPrices,
 } from '@/domain/orders/prices';
-import { QR_TOKEN_TTL_MINUTES } from '@/domain/platform/constants';
 import type { SettlementIntake } from '@/domain/settlement/calls';
 
 import { fromNow, now } from '../../engine/clock';
 import type { Account } from '../../engine/handlers';
 import { newId } from '../../engine/ids';
 import { refuse } from '../../engine/refusal';
+import { setting } from '../../engine/settings';
 import { nameOf, type User } from '../../engine/users';
 import { currentRates, requireLine } from '../orders/catalogue';
 import type { StoredSettlement } from './store';
@@ -65,7 +65,7 @@ export function newSettlement(
     evidencePhotos: intake.evidencePhotoUrls,
     totalMnt,
     qrToken: newId(12),
-    qrExpiresAt: fromNow({ minutes: QR_TOKEN_TTL_MINUTES }),
+    qrExpiresAt: fromNow({ minutes: setting('qrTokenTtlMinutes') }),
     createdAt: now(),
   };
 }

@@ -3,6 +3,7 @@ import { batchFunctions } from './batches';
 import { disputeFunctions } from './disputes';
 import { kycReviewFunctions } from './kyc';
 import { payoutFunctions } from './payouts';
+import { settingsFunctions } from './settings';
 
 /** The server functions of the staff console, by name. */
 export const staffFunctions: Area = {
@@ -10,4 +11,5 @@ export const staffFunctions: Area = {
   ...disputeFunctions,
   ...kycReviewFunctions,
   ...payoutFunctions,
+  ...settingsFunctions,
 };

@@ -1,6 +1,7 @@
 import { seedAuditLog } from './audit-log';
 import { seedBatches } from './batches';
 import { seedPayoutWarnings } from './payout-warnings';
+import { seedSettingsHistory } from './settings-history';
 
 /** What only the console shows. These run after the members' areas, and may build on all of them. */
 export const STAFF_AREAS = [
@@ -8,4 +9,5 @@ export const STAFF_AREAS = [
   seedAuditLog,
   seedBatches,
   seedPayoutWarnings,
+  seedSettingsHistory,
 ];

@@ -13,7 +13,10 @@ export const PAYOUT_BYL_FEE_RATE = 0.01;
 export const REGULAR_USER_PAYOUT_THRESHOLD_MNT = 10_000;
 
 export const QR_TOKEN_TTL_MINUTES = 30;
+export const LOCK_TTL_MINUTES = 5;
 export const AUTO_CREDIT_HOURS = 72;
+export const RATING_HOLD_DAYS = 7;
+export const DISPUTE_SLA_HOURS = 72;
 export const PICKUP_ORDER_EXPIRY_HOURS = 48;
 export const SUBSCRIPTION_GRACE_DAYS = 3;
 export const SUBSCRIPTION_AUTORENEW_LEAD_DAYS = 3;
