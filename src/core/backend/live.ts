@@ -3,12 +3,19 @@ import { useState } from 'react';
 import type { RecordReader } from './fields';
 import { isComplete, joinPath, type Path, type QuerySpec } from './query-spec';
 import { documentSource, querySource } from './sources';
-import { StreamPool, useStream } from './stream';
+import { StreamPool, UnreachableError, useStream } from './stream';
 
-/** What every live read reports beside its data. */
+/** What every read reports beside its data. `readPhase` names the four cases. */
 export interface ReadStatus {
+  /** Still waiting. It always ends: a server that stays silent becomes an `error`. */
   loading: boolean;
+  /** The read was refused, or the server is out of reach and nothing is remembered. */
   error: Error | null;
+  /**
+   * The server has confirmed this data and is still in touch, so it is safe to save back, export
+   * or decide on. False for remembered data, and while a write to it is only queued.
+   */
+  confirmed: boolean;
   retry: () => void;
 }
 
@@ -77,11 +84,24 @@ export function useLiveQuery<T>(
   return { rows: rows ?? NO_ROWS, ...status };
 }
 
-/** Several reads as one: loading while any is, failed when any has, and retrying those that failed. */
+type Progress = Pick<ReadStatus, 'loading' | 'error'>;
+
+/** An unreachable read keeps trying and recovers by itself; a refused one has ended until `retry`. */
+export function readPhase({ loading, error }: Progress) {
+  if (error) return error instanceof UnreachableError ? 'unreachable' : 'refused';
+  return loading ? 'waiting' : 'answered';
+}
+
+/** Only an answer, confirmed or remembered, may be shown as a sum, a count or "none". */
+export const isAnswered = (read: Progress) => readPhase(read) === 'answered';
+
+/** Several reads as one: answered and confirmed when all are, and retrying those that failed. */
 export function combineReads(...reads: ReadStatus[]): ReadStatus {
+  const failed = reads.filter((read) => read.error);
   return {
     loading: reads.some((read) => read.loading),
-    error: reads.find((read) => read.error)?.error ?? null,
-    retry: () => reads.forEach((read) => read.error && read.retry()),
+    error: (failed.find((read) => readPhase(read) === 'refused') ?? failed[0])?.error ?? null,
+    confirmed: reads.every((read) => read.confirmed),
+    retry: () => failed.forEach((read) => read.retry()),
   };
 }

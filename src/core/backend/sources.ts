@@ -3,50 +3,51 @@ import { doc, onSnapshot, type DocumentSnapshot, type QuerySnapshot } from 'fire
 import { readCache, writeCache } from '@/core/offline-cache';
 
 import { readStoredRows, type RecordReader } from './fields';
-import { db } from './firebase';
+import { auth, db } from './firebase';
 import { toQuery, type QuerySpec } from './query-spec';
-import type { Source } from './stream';
+import type { Sink, Source } from './stream';
 
 // Metadata changes tell when the server confirms what the SDK had only assumed.
 const WITH_METADATA = { includeMetadataChanges: true };
 
-/** Offline, the SDK answers "nothing" for what it never saw. That must not pass for a fact. */
-export const unreachable = () => new Error('Уншихад алдаа гарлаа. Дахин оролдоно уу.');
-
-/**
- * The SDK first answers from memory: with the rows that other reads happened to bring in, over which
- * a sum would be wrong, or with a "nothing" that it may or may not have heard before. Such an answer
- * counts only when the server has kept silent for this long.
- */
 const SERVER_WAIT_MS = 2500;
 
-interface Listener<Snapshot> {
-  /** Whether an answer from the SDK's memory may be taken without waiting for the server. */
-  trusts: (remembered: Snapshot) => boolean;
-  take: (snapshot: Snapshot) => void;
-  /** Receives an answer that was not trusted, once the wait for the server is over. */
-  settleFor: (remembered: Snapshot) => void;
-  fail: (error: Error) => void;
-}
+/**
+ * The queries and documents that the server has sent to each account. The SDK's memory is an answer
+ * for these alone: for any other it holds what other reads, or other accounts, happened to bring in.
+ */
+const received = new Set<string>();
+const forAccount = (key: string) => `${auth.currentUser?.uid} ${key}`;
 
-function listen<Snapshot extends DocumentSnapshot | QuerySnapshot>(
+function listen<Snapshot extends DocumentSnapshot | QuerySnapshot, T>(
+  key: string,
+  sink: Sink<T>,
   subscribe: (next: (snapshot: Snapshot) => void, fail: (error: Error) => void) => () => void,
-  { trusts, take, settleFor, fail }: Listener<Snapshot>,
+  read: (snapshot: Snapshot) => T,
 ) {
-  let patience: ReturnType<typeof setTimeout> | undefined;
-  const stop = subscribe(
-    (snapshot) => {
-      clearTimeout(patience);
-      if (!snapshot.metadata.fromCache || trusts(snapshot)) take(snapshot);
-      else patience = setTimeout(() => settleFor(snapshot), SERVER_WAIT_MS);
-    },
-    (error) => {
-      clearTimeout(patience);
-      fail(error);
-    },
-  );
+  let answered = false;
+  let wait: ReturnType<typeof setTimeout> | undefined;
+
+  function next(snapshot: Snapshot) {
+    clearTimeout(wait);
+    const { fromCache, hasPendingWrites } = snapshot.metadata;
+    if (!fromCache) received.add(forAccount(key));
+    const known = received.has(forAccount(key));
+    const answer = () => {
+      answered = true;
+      sink.answer(read(snapshot), !fromCache && !hasPendingWrites);
+    };
+    // A remembered list or absence may be out of date, so the server gets a moment to speak first.
+    if (answered || !fromCache || (known && 'exists' in snapshot && snapshot.exists())) answer();
+    else wait = setTimeout(known ? answer : sink.stall, SERVER_WAIT_MS);
+  }
+
+  const stop = subscribe(next, (error) => {
+    received.delete(forAccount(key));
+    sink.fail(error);
+  });
   return () => {
-    clearTimeout(patience);
+    clearTimeout(wait);
     stop();
   };
 }
@@ -58,26 +59,16 @@ export function readSnapshot<T>(reader: RecordReader<T>, snapshot: DocumentSnaps
 export function documentSource<T>(reader: RecordReader<T>, path: string): Source<T | null> {
   return {
     key: path,
-    open(sink, afterFailure) {
-      let shown: string | undefined;
-
-      function take(snapshot: DocumentSnapshot) {
-        const data = snapshot.exists() ? readSnapshot(reader, snapshot) : null;
-        const content = JSON.stringify(data);
-        if (content === shown) return;
-        shown = content;
-        sink.answer(data);
-      }
-
-      return listen<DocumentSnapshot>(
+    open(sink) {
+      let data: T | null = null;
+      return listen(
+        path,
+        sink,
         (next, fail) => onSnapshot(doc(db, path), WITH_METADATA, next, fail),
-        {
-          // A refused document must not come back from memory: the screen that then appears would
-          // ask for it again, be refused again, and so on without end.
-          trusts: (remembered) => shown !== undefined || (remembered.exists() && !afterFailure),
-          take,
-          settleFor: () => sink.stall(unreachable()),
-          fail: sink.fail,
+        (snapshot: DocumentSnapshot) => {
+          const latest = snapshot.exists() ? readSnapshot(reader, snapshot) : null;
+          if (JSON.stringify(latest) !== JSON.stringify(data)) data = latest;
+          return data;
         },
       );
     },
@@ -90,53 +81,44 @@ export function querySource<T>(
   cacheName?: string,
   worthCaching: (row: T) => boolean = () => true,
 ): Source<T[]> {
+  const key = JSON.stringify([spec, cacheName]);
   return {
-    key: JSON.stringify([spec, cacheName]),
+    key,
     open(sink) {
       const query = toQuery(spec);
       if (!query) return () => {};
 
-      let answered = false;
-      let painted = false;
-      // Unchanged documents keep their row object, so that memoised list rows do not redraw.
+      let rows: T[] | undefined;
+      // Unchanged documents keep their row object, so that memoised list rows do not render again.
       const rowsByPath = new Map<string, T>();
 
       if (cacheName) {
         void readCache(cacheName).then((stored) => {
-          if (answered || !Array.isArray(stored)) return;
-          painted = true;
-          sink.answer(readStoredRows(reader, stored));
+          if (!rows && Array.isArray(stored)) sink.answer(readStoredRows(reader, stored), false);
         });
       }
 
-      function take(snapshot: QuerySnapshot) {
-        const changes = snapshot.docChanges();
-        for (const change of changes) rowsByPath.delete(change.doc.ref.path);
-        const rows = snapshot.docs.map((document) => {
-          const row = rowsByPath.get(document.ref.path) ?? readSnapshot(reader, document);
-          rowsByPath.set(document.ref.path, row);
-          return row;
-        });
-        if (cacheName && !snapshot.metadata.fromCache) {
-          writeCache(cacheName, rows.filter(worthCaching));
-        }
-        if (answered && changes.length === 0) return;
-        answered = true;
-        sink.answer(rows);
+      function rowOf(document: DocumentSnapshot) {
+        const row = rowsByPath.get(document.ref.path) ?? readSnapshot(reader, document);
+        rowsByPath.set(document.ref.path, row);
+        received.add(forAccount(document.ref.path));
+        return row;
       }
 
-      function settleFor(remembered: QuerySnapshot) {
-        if (painted) return;
-        if (remembered.empty) sink.stall(unreachable());
-        else take(remembered);
-      }
-
-      return listen<QuerySnapshot>((next, fail) => onSnapshot(query, WITH_METADATA, next, fail), {
-        trusts: () => answered,
-        take,
-        settleFor,
-        fail: sink.fail,
-      });
+      return listen(
+        key,
+        sink,
+        (next, fail) => onSnapshot(query, WITH_METADATA, next, fail),
+        (snapshot: QuerySnapshot) => {
+          const changes = snapshot.docChanges();
+          for (const change of changes) rowsByPath.delete(change.doc.ref.path);
+          if (!rows || changes.length > 0) rows = snapshot.docs.map(rowOf);
+          if (cacheName && !snapshot.metadata.fromCache) {
+            writeCache(cacheName, rows.filter(worthCaching));
+          }
+          return rows;
+        },
+      );
     },
   };
 }

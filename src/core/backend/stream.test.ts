@@ -1,5 +1,6 @@
 import { act, renderHook } from '@testing-library/react-native';
 
+import { readPhase } from './live';
 import { StreamPool, useStream, type Sink } from './stream';
 
 function setUp() {
@@ -29,7 +30,7 @@ function setUp() {
 test('readers of one key share a subscription, which ends with the last of them', () => {
   const { open, follow } = setUp();
   const first = follow('a');
-  act(() => open[0]?.sink.answer('one'));
+  act(() => open[0]?.sink.answer('one', true));
 
   const second = follow('a');
   expect(second.result.current).toMatchObject({ value: 'one', loading: false });
@@ -42,7 +43,7 @@ test('readers of one key share a subscription, which ends with the last of them'
 test('a new key never shows the data of the old one', () => {
   const { open, follow } = setUp();
   const { result, rerender } = follow('a');
-  act(() => open[0]?.sink.answer('of a'));
+  act(() => open[0]?.sink.answer('of a', true));
 
   rerender('b');
   expect(result.current).toMatchObject({ value: undefined, loading: true });
@@ -62,7 +63,7 @@ test('a failed read stays closed until it is retried', () => {
 
   act(() => result.current.retry());
   expect(result.current).toMatchObject({ loading: true, error: null });
-  act(() => open[0]?.sink.answer('back'));
+  act(() => open[0]?.sink.answer('back', true));
   expect(result.current).toMatchObject({ value: 'back', loading: false });
 });
 
@@ -71,10 +72,29 @@ test('the late word of a read that was retried is not heard', () => {
   const { result } = follow('a');
   const superseded = open[0]?.sink;
   act(() => result.current.retry());
-  act(() => open[0]?.sink.answer('fresh'));
+  act(() => open[0]?.sink.answer('fresh', true));
 
-  act(() => superseded?.answer('stale'));
+  act(() => superseded?.answer('stale', true));
   act(() => superseded?.fail(new Error('refused')));
   expect(result.current).toMatchObject({ value: 'fresh', error: null });
   expect(open).toHaveLength(1);
+});
+
+test('silence is unreachable until an answer comes, and a remembered answer outlasts it', () => {
+  jest.useFakeTimers();
+  const { open, follow } = setUp();
+  const { result } = follow('a');
+  expect(readPhase(result.current)).toBe('waiting');
+  act(() => jest.advanceTimersByTime(15_000));
+  expect(readPhase(result.current)).toBe('unreachable');
+
+  act(() => open[0]?.sink.answer('remembered', false));
+  act(() => open[0]?.sink.stall());
+  expect(result.current).toMatchObject({ value: 'remembered', error: null, confirmed: false });
+
+  act(() => open[0]?.sink.answer('fresh', true));
+  expect(result.current.confirmed).toBe(true);
+  act(() => open[0]?.sink.fail(new Error('refused')));
+  expect([readPhase(result.current), result.current.confirmed]).toEqual(['refused', false]);
+  jest.useRealTimers();
 });

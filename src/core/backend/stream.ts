@@ -1,17 +1,18 @@
 import { useCallback, useState, useSyncExternalStore } from 'react';
 
-export interface StreamState<T> {
+interface StreamState<T> {
   /** The last answer; undefined before the first. */
   value: T | undefined;
   loading: boolean;
   error: Error | null;
+  confirmed: boolean;
 }
 
 /** How a source reports to its stream. Whatever it reports after being closed is dropped. */
 export interface Sink<T> {
-  answer: (value: T) => void;
-  /** Nothing can be read for now, but the source keeps trying. */
-  stall: (error: Error) => void;
+  answer: (value: T, confirmed: boolean) => void;
+  /** The server is out of reach, but the source keeps trying. An answer already given stands. */
+  stall: () => void;
   /** The source has ended. */
   fail: (error: Error) => void;
 }
@@ -19,57 +20,73 @@ export interface Sink<T> {
 /** Something that can be followed. Sources with the same key share one subscription. */
 export interface Source<T> {
   key: string;
-  /** `afterFailure`: the last run failed, and its readers still show that. */
-  open(sink: Sink<T>, afterFailure?: boolean): () => void;
+  open(sink: Sink<T>): () => void;
 }
 
-const IDLE: StreamState<never> = { value: undefined, loading: false, error: null };
-const LOADING: StreamState<never> = { value: undefined, loading: true, error: null };
+export class UnreachableError extends Error {
+  constructor() {
+    super('Уншихад алдаа гарлаа. Дахин оролдоно уу.');
+  }
+}
+
+/** After this much silence a read counts as unreachable. An answer that still arrives is shown. */
+const PATIENCE_MS = 15_000;
+
+const IDLE: StreamState<never> = { value: undefined, loading: false, error: null, confirmed: true };
+const LOADING: StreamState<never> = { ...IDLE, loading: true, confirmed: false };
 
 /** One run of a source, from its opening to its end. */
-interface Opening {
+interface Run {
+  answered: boolean;
+  patience?: ReturnType<typeof setTimeout>;
   stop?: () => void;
 }
 
 class Stream<T> {
   state: StreamState<T> = LOADING;
   readonly readers = new Set<() => void>();
-  private opening: Opening | null = null;
+  private run: Run | null = null;
 
   constructor(private readonly source: Source<T>) {}
 
   open() {
-    if (this.opening) return;
-    const opening: Opening = {};
-    this.opening = opening;
+    if (this.run) return;
+    const run: Run = { answered: false };
+    this.run = run;
     const report = (change: Partial<StreamState<T>>) => {
-      if (this.opening === opening) this.publish({ ...this.state, loading: false, ...change });
+      clearTimeout(run.patience);
+      if (this.run === run) this.publish({ loading: false, confirmed: false, ...change });
     };
 
     const sink: Sink<T> = {
-      answer: (value) => report({ value, error: null }),
-      stall: (error) => report({ error }),
+      answer: (value, confirmed) => {
+        run.answered = true;
+        report({ value, confirmed, error: null });
+      },
+      stall: () => run.answered || report({ error: new UnreachableError() }),
       fail: (error) => {
         report({ error });
-        if (this.opening === opening) this.close();
+        if (this.run === run) this.close();
       },
     };
-    opening.stop = this.source.open(sink, this.state.error !== null);
+    run.patience = setTimeout(sink.stall, PATIENCE_MS);
+    run.stop = this.source.open(sink);
   }
 
   close() {
-    this.opening?.stop?.();
-    this.opening = null;
+    clearTimeout(this.run?.patience);
+    this.run?.stop?.();
+    this.run = null;
   }
 
   retry() {
     this.close();
-    this.publish({ ...this.state, loading: true, error: null });
+    this.publish({ loading: true, error: null, confirmed: false });
     this.open();
   }
 
-  private publish(state: StreamState<T>) {
-    this.state = state;
+  private publish(change: Partial<StreamState<T>>) {
+    this.state = { ...this.state, ...change };
     for (const notify of this.readers) notify();
   }
 }

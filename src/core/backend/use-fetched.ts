@@ -5,24 +5,18 @@ import type { RecordReader } from './fields';
 import type { ReadStatus } from './live';
 import type { QuerySpec } from './query-spec';
 import { fetchRows } from './read-once';
-import { unreachable } from './sources';
 import { StreamPool, useStream, type Source } from './stream';
-
-/** After this long a read counts as unreachable. An answer that still arrives is shown. */
-const PATIENCE_MS = 15_000;
 
 function fetchSource<T>(key: string, load: () => Promise<T>): Source<T> {
   return {
     key,
     open(sink) {
-      const patience = setTimeout(() => sink.stall(unreachable()), PATIENCE_MS);
-      const stop = () => clearTimeout(patience);
-      load()
-        .finally(stop)
-        .then(sink.answer, (error: Error) =>
-          errorCode(error).endsWith('unavailable') ? sink.stall(unreachable()) : sink.fail(error),
-        );
-      return stop;
+      load().then(
+        (value) => sink.answer(value, true),
+        (error: Error) =>
+          errorCode(error).endsWith('unavailable') ? sink.stall() : sink.fail(error),
+      );
+      return () => {};
     },
   };
 }

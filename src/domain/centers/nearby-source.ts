@@ -2,7 +2,7 @@ import { geohashQueryBounds } from 'geofire-common';
 
 import { readStoredRows } from '@/core/backend/fields';
 import { querySource } from '@/core/backend/sources';
-import type { Source } from '@/core/backend/stream';
+import { UnreachableError, type Source } from '@/core/backend/stream';
 import type { LatLng } from '@/core/geo';
 import { readCache, writeCache } from '@/core/offline-cache';
 
@@ -35,7 +35,8 @@ export function nearbySource(origin: LatLng, radiusKm: number): Source<NearbySea
       const ranges = geohashQueryBounds([origin.lat, origin.lng], radiusKm * 1000);
       const answers = new Map<number, Center[]>();
       // A range that is out of reach has not answered: it must not wipe the cached rows.
-      const stalls = new Map<number, Error>();
+      const stalls = new Set<number>();
+      const confirmed = new Set<number>();
       let failure: Error | null = null;
       let live: NearbyCenter[] | null = null;
       let cached: NearbyCenter[] | null = null;
@@ -43,12 +44,14 @@ export function nearbySource(origin: LatLng, radiusKm: number): Source<NearbySea
 
       function publish() {
         const settled = answers.size + stalls.size === ranges.length;
-        const [stall = null] = stalls.values();
-        sink.answer({ live, cached, settled, error: failure ?? stall });
+        const error = failure ?? (stalls.size > 0 ? new UnreachableError() : null);
+        sink.answer({ live, cached, settled, error }, confirmed.size === ranges.length);
       }
 
-      function receive(range: number, centers: Center[]) {
+      function receive(range: number, centers: Center[], isConfirmed: boolean) {
         stalls.delete(range);
+        if (isConfirmed) confirmed.add(range);
+        else confirmed.delete(range);
         answers.set(range, centers);
         live = nearestFirst([...answers.values()].flat(), origin, radiusKm);
         if (answers.size === ranges.length && live.length > 0) writeCache(cacheName, live);
@@ -65,13 +68,13 @@ export function nearbySource(origin: LatLng, radiusKm: number): Source<NearbySea
       const stops = ranges.map((between, range) =>
         querySource(centerRecord, { from: ['centers'], orderBy: ['geohash', 'asc'], between }).open(
           {
-            answer: (centers) => receive(range, centers),
+            answer: (centers, isConfirmed) => receive(range, centers, isConfirmed),
             fail(error) {
               failure ??= error;
-              receive(range, []);
+              receive(range, [], false);
             },
-            stall(error) {
-              stalls.set(range, error);
+            stall() {
+              stalls.add(range);
               publish();
             },
           },

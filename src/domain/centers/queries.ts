@@ -27,7 +27,8 @@ export function useNearbyCenters({
 }: NearbyOptions): ReadStatus & { centers: readonly NearbyCenter[] } {
   const origin = pointOf(center);
   const search = useStream(searches, origin && nearbySource(origin, radiusKm));
-  const { live, cached, settled = false, error = null } = search.value ?? {};
+  const { live, cached, settled = false } = search.value ?? {};
+  const error = search.value?.error ?? search.error;
 
   const [shown, setShown] = useState(NO_CENTERS);
   // The cache fills an empty screen, and stands in when no live answer can be had.
@@ -35,8 +36,8 @@ export function useNearbyCenters({
   if (rows !== shown) setShown(rows);
 
   const centers = useMemo(() => acceptingAny(rows, materialIds), [rows, materialIds]);
-  const loading = origin !== null && (search.loading || !settled);
-  return { centers, loading, error, retry: search.retry };
+  const loading = origin !== null && !search.error && (search.loading || !settled);
+  return { centers, loading, error, confirmed: search.confirmed, retry: search.retry };
 }
 
 /** One buying point; null when there is none or it cannot be read. */

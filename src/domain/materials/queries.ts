@@ -12,6 +12,7 @@ import {
   ratesByMaterial,
   type Material,
   type RateBook,
+  type RateCard,
   type Rates,
 } from './records';
 
@@ -37,26 +38,26 @@ const rateBookSource: Source<RateBook> = {
   key: CACHE_NAME,
   open(sink) {
     let materials: Material[] | undefined;
+    let cards: RateCard[] | undefined;
     let rates: Rates | undefined;
-    let painted = false;
+    const confirmed = { materials: false, rates: false };
 
     void readCachedBook().then((book) => {
-      if (!book || (materials && rates)) return;
-      painted = true;
-      sink.answer(book);
+      if (book && !(materials && rates)) sink.answer(book, false);
     });
 
     function publish() {
       if (!materials || !rates) return;
-      sink.answer({ materials, rates });
-      writeCache(CACHE_NAME, { materials, rates });
+      const bothConfirmed = confirmed.materials && confirmed.rates;
+      sink.answer({ materials, rates }, bothConfirmed);
+      if (bothConfirmed) writeCache(CACHE_NAME, { materials, rates });
     }
 
-    const setbacks = { fail: sink.fail, stall: (error: Error) => painted || sink.stall(error) };
     const stopMaterials = querySource(materialRecord, { from: ['materials'] }).open({
-      ...setbacks,
-      answer(rows) {
+      ...sink,
+      answer(rows, isConfirmed) {
         materials = rows;
+        confirmed.materials = isConfirmed;
         publish();
       },
     });
@@ -64,9 +65,11 @@ const rateBookSource: Source<RateBook> = {
       from: ['rateCards'],
       where: [['effectiveTo', '==', null]],
     }).open({
-      ...setbacks,
-      answer(cards) {
-        rates = ratesByMaterial(cards);
+      ...sink,
+      answer(rows, isConfirmed) {
+        if (rows !== cards) rates = ratesByMaterial(rows);
+        cards = rows;
+        confirmed.rates = isConfirmed;
         publish();
       },
     });

@@ -133,7 +133,10 @@ function transactionSet(uid: string, ids: readonly string[]): Source<Transaction
     key: JSON.stringify([uid, ids]),
     open(sink) {
       void Promise.all(ids.map(readOne)).then((rows) =>
-        sink.answer(rows.filter((row) => row !== null)),
+        sink.answer(
+          rows.filter((row) => row !== null),
+          true,
+        ),
       );
       // A stream without readers has left its pool, so a late answer reaches nobody.
       return () => {};

@@ -1,11 +1,11 @@
-import type { ReadStatus } from '@/core/backend/live';
+import { isAnswered, type ReadStatus } from '@/core/backend/live';
 import { useT } from '@/core/language/use-t';
 import type { PickupOrder } from '@/domain/orders/records';
 import { ShellEmptyState } from '@/widgets/frames/shell-empty-state';
 
 import { CompactOrderRow } from './compact-order-row';
 import { OrdersByDay } from './orders-by-day';
-import { hasAnswered, ReadNotice } from './tab-body';
+import { ReadNotice } from './tab-body';
 
 interface CancelledTabProps {
   read: ReadStatus;
@@ -23,7 +23,7 @@ export function CancelledTab({ read, orders, now }: CancelledTabProps) {
       now={now}
       renderOrder={(order) => <CompactOrderRow order={order} />}
       header={<ReadNotice read={read} />}
-      empty={hasAnswered(read) ? <ShellEmptyState text={t('Цуцлагдсан захиалга алга.')} /> : null}
+      empty={isAnswered(read) ? <ShellEmptyState text={t('Цуцлагдсан захиалга алга.')} /> : null}
     />
   );
 }

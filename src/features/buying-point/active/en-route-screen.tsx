@@ -1,6 +1,7 @@
 import { useMemo, useState, type ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { isAnswered } from '@/core/backend/live';
 import { paymentWord } from '@/core/language/translate';
 import { useT } from '@/core/language/use-t';
 import { useNav } from '@/core/navigation/use-nav';
@@ -18,7 +19,6 @@ import { CancelledTab } from './cancelled-tab';
 import { NoOrdersYet } from './no-orders-yet';
 import { CalendarTab } from './orders-calendar';
 import { PaymentTab } from './payment-tab';
-import { hasAnswered } from './tab-body';
 import { WorkTab } from './work-tab';
 
 type TabId = 'work' | 'payment' | 'calendar' | 'cancelled';
@@ -40,7 +40,7 @@ export function CtrEnRouteScreen() {
   const [tab, setTab] = useState<TabId>('work');
 
   const title = t('Идэвхтэй захиалга');
-  if (hasAnswered(read) && orders.length === 0 && pending.length === 0 && !paymentsRead.error) {
+  if (isAnswered(read) && orders.length === 0 && pending.length === 0 && !paymentsRead.error) {
     return (
       <CtrShell showBack title={title}>
         <NoOrdersYet />

@@ -1,7 +1,7 @@
 import { useMemo, useState } from 'react';
 import { StyleSheet, Text } from 'react-native';
 
-import type { ReadStatus } from '@/core/backend/live';
+import { isAnswered, type ReadStatus } from '@/core/backend/live';
 import { dayKey, parseDayKey } from '@/core/format/calendar';
 import { mnMonthDayWeekday } from '@/core/format/dates';
 import { sumBy } from '@/core/format/numbers';
@@ -17,7 +17,7 @@ import { CompactOrderRow } from './compact-order-row';
 import { DayHeader } from './day-header';
 import { MonthCard } from './month-card';
 import { startOfMonth } from './month-grid';
-import { hasAnswered, ReadNotice, useTabBody } from './tab-body';
+import { ReadNotice, useTabBody } from './tab-body';
 
 interface OrdersCalendarProps {
   /** Everything the buying point has claimed, whatever became of it. */
@@ -33,7 +33,7 @@ export function CalendarTab({ read, ...calendar }: OrdersCalendarProps & { read:
   return (
     <FrameScroll {...body}>
       <ReadNotice read={read} />
-      {hasAnswered(read) || calendar.orders.length > 0 ? <OrdersCalendar {...calendar} /> : null}
+      {isAnswered(read) || calendar.orders.length > 0 ? <OrdersCalendar {...calendar} /> : null}
     </FrameScroll>
   );
 }

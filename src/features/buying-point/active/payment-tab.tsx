@@ -1,7 +1,7 @@
 import { Fragment } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
-import type { ReadStatus } from '@/core/backend/live';
+import { isAnswered, type ReadStatus } from '@/core/backend/live';
 import { fmtMntTight } from '@/core/format/numbers';
 import { useT } from '@/core/language/use-t';
 import { useNav } from '@/core/navigation/use-nav';
@@ -11,7 +11,7 @@ import type { PendingPayment } from '@/domain/settlement/pending-payments';
 import { FrameScroll } from '@/widgets/frames/frame-scroll';
 import { ShellEmptyState } from '@/widgets/frames/shell-empty-state';
 
-import { hasAnswered, ReadNotice, useTabBody } from './tab-body';
+import { ReadNotice, useTabBody } from './tab-body';
 
 interface PaymentTabProps {
   read: ReadStatus;
@@ -39,7 +39,7 @@ export function PaymentTab({ read, pending }: PaymentTabProps) {
         </Card>
       ) : null}
       <ReadNotice read={read} />
-      {pending.length === 0 && hasAnswered(read) ? (
+      {pending.length === 0 && isAnswered(read) ? (
         <ShellEmptyState text={t('Төлөөгүй тооцоо алга.')} />
       ) : null}
     </FrameScroll>

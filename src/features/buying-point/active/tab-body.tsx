@@ -10,9 +10,6 @@ export function useTabBody() {
   return { ...useRefreshing(), contentStyle: styles.content };
 }
 
-/** Whether a list may be called empty: its read has answered, and not with a failure. */
-export const hasAnswered = ({ loading, error }: ReadStatus): boolean => !loading && !error;
-
 /** A read's spinner or failure, to stand above whichever of its rows did arrive. */
 export function ReadNotice({ read }: { read: ReadStatus }) {
   return (

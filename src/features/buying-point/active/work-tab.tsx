@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import type { ReadStatus } from '@/core/backend/live';
+import { isAnswered, type ReadStatus } from '@/core/backend/live';
 import { useT } from '@/core/language/use-t';
 import { SecondaryButton } from '@/design-system';
 import { SP } from '@/design-system/theme';
@@ -15,7 +15,7 @@ import { SEARCHABLE_FROM, type OrderSearch } from '../filter/use-order-search';
 import type { OrderPricing } from '../order/use-order-pricing';
 import { ActiveOrderCard } from './active-order-card';
 import { OrdersByDay } from './orders-by-day';
-import { hasAnswered, ReadNotice } from './tab-body';
+import { ReadNotice } from './tab-body';
 
 interface WorkTabProps {
   read: ReadStatus;
@@ -34,7 +34,7 @@ export function WorkTab({ read, orders, search, pending, pricing, now }: WorkTab
   // Whatever hides orders stays in sight, however short the list gets.
   const searchable =
     orders.length >= SEARCHABLE_FROM || search.text !== '' || activeFilterCount(search.filter) > 0;
-  const noWork = hasAnswered(read) ? (
+  const noWork = isAnswered(read) ? (
     <ShellEmptyState text={t('Одоогоор гар дээр ажил алга.')} />
   ) : null;
 
