@@ -10,7 +10,7 @@ import { paymentFunctions } from './functions/payments';
 import { productOrders, products, shopFunctions } from './functions/shop';
 import { subscriptionFunctions } from './functions/subscriptions';
 import { walletFunctions } from './functions/wallet';
-import { unbalancedWallets, walletOf, wallets } from './ledger';
+import { commissions, transactionsOf, unbalancedWallets, walletOf, wallets } from './ledger';
 import { seed } from './seed';
 import { ACCOUNTS } from './seed/accounts';
 
@@ -42,6 +42,14 @@ test('every seeded balance is the sum of its ledger', () => {
       pointsBalance: sumBy(entries, ({ points }) => points),
     });
   }
+});
+
+test('the commissions are the fees that the ledgers kept', () => {
+  const transactions = wallets.all().flatMap(({ id }) => transactionsOf(id).all());
+  const keptMnt = sumBy(transactions, (txn) => (txn.platformFeeMnt ?? 0) + (txn.bylFeeMnt ?? 0));
+
+  expect(keptMnt).toBeGreaterThan(0);
+  expect(sumBy(commissions.all(), ({ platformFee, bylFee }) => platformFee + bylFee)).toBe(keptMnt);
 });
 
 test('a payout takes the whole balance, once', () => {

@@ -11,7 +11,7 @@ import {
 
 import { now } from './engine/clock';
 import { collection, type Stored } from './engine/collection';
-import { landingStats } from './engine/platform';
+import { addToCollected, landingStats } from './engine/platform';
 import { refuse } from './engine/refusal';
 import { isSwitchedOn, setting } from './engine/settings';
 
@@ -74,6 +74,7 @@ export function bookMoney(uid: string, booking: Booking): string {
   }
   const earned = booking.type.endsWith('_credit') ? change : 0;
   addToTotals(uid, { balanceMnt: change, lifetimeEarnedMnt: earned });
+  if (earned > 0) addToCollected('totalPaidMnt', earned);
   if (platformFeeMnt !== undefined) {
     commissions.add({ platformFee: platformFeeMnt, bylFee: bylFeeMnt, createdAt });
   }

@@ -1,10 +1,11 @@
+import type { OtpDelivery } from '@/admin/console/codes/records';
 import { isValidEmail } from '@/core/format/email';
 import type * as calls from '@/domain/credentials/calls';
 import { CODE_LENGTH, type OtpPurpose } from '@/domain/credentials/email-code';
 import { checkPassword } from '@/domain/credentials/password-rules';
 
 import { fromNow, now } from '../engine/clock';
-import { collection } from '../engine/collection';
+import { collection, type Stored } from '../engine/collection';
 import type { Caller, Handlers } from '../engine/handlers';
 import { changePassword, findIdentity, identities } from '../engine/identities';
 import { newDigits } from '../engine/ids';
@@ -21,6 +22,9 @@ type Claim = { purpose: OtpPurpose; email: string; uid?: string };
 const emailCodes = collection<Claim & { digest: string; expiresAt: Date; wrongGuesses: number }>(
   '_emailCodes',
 );
+
+/** What became of each request. It outlives the code, and holds nothing of it. */
+export const codeDeliveries = collection<Stored<OtpDelivery, 'id'>>('_codeDeliveries');
 
 /** The address in lower case; refuses a text that is none. */
 export function readAddress(text = ''): string {
@@ -99,6 +103,14 @@ export const credentialFunctions: Handlers<typeof calls> = {
       wrongGuesses: 0,
     });
     sendMail({ to: claim.email, subject: 'Баталгаажуулах код', text: `Таны код: ${code}`, code });
+    codeDeliveries.add({
+      otpId: id,
+      email: claim.email,
+      purpose,
+      ok: true,
+      skipped: false,
+      createdAtMs: now().getTime(),
+    });
     return { otpId: id };
   },
 

@@ -1,3 +1,4 @@
+import { sumBy } from '@/core/format/numbers';
 import type { OrderStatus } from '@/domain/orders/status';
 import { BYL_FEE_RATE } from '@/domain/platform/constants';
 import { creditedMnt } from '@/domain/settlement/commission';
@@ -5,6 +6,7 @@ import { creditedMnt } from '@/domain/settlement/commission';
 import { createCheckout } from '../../engine/checkouts';
 import { now } from '../../engine/clock';
 import { config } from '../../engine/config';
+import { addToCollected } from '../../engine/platform';
 import { setting } from '../../engine/settings';
 import { nameOf, notify, users } from '../../engine/users';
 import { addToTotals, awardPoints, bookMoney } from '../../ledger';
@@ -59,6 +61,11 @@ export function creditProducer(handover: Handover): number {
     platformFeeMnt: totalMnt - amountMnt - bylFeeMnt,
     dedupeKey: `${scope}:${id}`,
   });
+  const weighed = handover.items.filter(({ unit }) => unit === 'kg');
+  addToCollected(
+    'totalKg',
+    sumBy(weighed, ({ quantity }) => quantity),
+  );
   awardPoints(producerId, { type: 'earn_sale', amountMnt: totalMnt });
   closeOrder(handover, 'completed');
   return amountMnt;

@@ -1,5 +1,6 @@
 import type { Area } from '../../engine/handlers';
 import { batchFunctions } from './batches';
+import { codeLogFunctions } from './codes';
 import { disputeFunctions } from './disputes';
 import { kycReviewFunctions } from './kyc';
 import { payoutFunctions } from './payouts';
@@ -8,6 +9,7 @@ import { settingsFunctions } from './settings';
 /** The server functions of the staff console, by name. */
 export const staffFunctions: Area = {
   ...batchFunctions,
+  ...codeLogFunctions,
   ...disputeFunctions,
   ...kycReviewFunctions,
   ...payoutFunctions,

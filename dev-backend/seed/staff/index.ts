@@ -1,5 +1,6 @@
 import { seedAuditLog } from './audit-log';
 import { seedBatches } from './batches';
+import { seedCodeDeliveries } from './codes';
 import { seedPayoutWarnings } from './payout-warnings';
 import { seedSettingsHistory } from './settings-history';
 
@@ -10,4 +11,5 @@ export const STAFF_AREAS = [
   seedBatches,
   seedPayoutWarnings,
   seedSettingsHistory,
+  seedCodeDeliveries,
 ];
