@@ -67,7 +67,12 @@ export function answerQuery(path: string, documents: Record<string, object>) {
 
 /** Answers the open reads of a document with these fields. */
 export function answerDocument(path: string, fields: object) {
-  const snapshot = { id: path.split('/').pop(), exists: () => true, data: () => fields };
+  const snapshot = {
+    id: path.split('/').pop(),
+    ref: { path },
+    exists: () => true,
+    data: () => fields,
+  };
   eachRead(path, ({ answer }) => answer({ ...snapshot, metadata: { fromCache: false } }));
 }
 
