@@ -8,6 +8,7 @@ const typescript = require('typescript-eslint');
 const LAYERS = [
   'app',
   'shell',
+  'admin',
   'features',
   'widgets',
   'domain',
@@ -22,12 +23,39 @@ const layerZones = LAYERS.slice(1).map((layer, index) => ({
   message: 'Import only from this layer or a lower one.',
 }));
 
-const featureZones = readdirSync(`${__dirname}/src/features`).map((feature) => ({
+const foldersOf = (path) =>
+  readdirSync(`${__dirname}/${path}`, { withFileTypes: true })
+    .filter((entry) => entry.isDirectory())
+    .map(({ name }) => name);
+
+const featureZones = foldersOf('src/features').map((feature) => ({
   target: `./src/features/${feature}`,
   from: './src/features',
   except: [`./${feature}`],
   message: 'A feature never imports another: move what they share down a layer.',
 }));
+
+/** The folders of the console's pages: "content/videos". The school's pages form one subject. */
+const adminSubjects = foldersOf('src/admin')
+  .filter((area) => area !== 'kit' && area !== 'shared')
+  .flatMap((area) =>
+    area === 'school' ? area : foldersOf(`src/admin/${area}`).map((name) => `${area}/${name}`),
+  );
+
+const adminZones = [
+  {
+    target: ['./src/shell', './src/app/**/_layout.tsx'],
+    from: './src/admin',
+    message: "Only a page's route file imports the console: layouts load on every member's phone.",
+  },
+  { target: './src/admin', from: './src/features', message: 'The console imports no feature.' },
+  ...['kit', 'shared', ...adminSubjects].map((folder) => ({
+    target: `./src/admin/${folder}`,
+    from: './src/admin',
+    except: folder === 'kit' ? ['./kit'] : ['./kit', './shared', `./${folder}`],
+    message: 'A subject imports only the kit and shared/: move what two need into one of those.',
+  })),
+];
 
 const toolingZone = { target: './src', from: ['./dev-backend', './e2e', './bench'] };
 
@@ -99,7 +127,7 @@ module.exports = defineConfig([
       'import/no-cycle': ['error', { ignoreExternal: true }],
       'import/no-restricted-paths': [
         'error',
-        { zones: [...layerZones, ...featureZones, toolingZone] },
+        { zones: [...layerZones, ...featureZones, ...adminZones, toolingZone] },
       ],
       // A bare "" or 0 outside <Text> crashes on Android.
       'react/jsx-no-leaked-render': 'error',

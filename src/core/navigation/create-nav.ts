@@ -1,4 +1,4 @@
-import { planBack, planGo, type NavStep } from './navigation-plan';
+import { planBack, planGo, planSection, type NavStep } from './navigation-plan';
 import type { NavState } from './navigation-state';
 
 export interface Nav {
@@ -7,6 +7,8 @@ export interface Nav {
   /** Goes back; where nothing lies beneath, replaces the screen with `fallback` ("/" by default). */
   back: (fallback?: string) => void;
   canGoBack: () => boolean;
+  /** Opens a path of the stack in front from its first page, as a menu does. */
+  openSection: (path: string) => void;
 }
 
 interface Container {
@@ -50,5 +52,6 @@ export function createNav(container: Container, router: Router): Nav {
       else goWhenReady(plan.path, plan.replace);
     },
     canGoBack: () => router.canGoBack(),
+    openSection: (path) => planSection(container.getRootState(), path).forEach(perform),
   };
 }

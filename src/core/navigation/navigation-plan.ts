@@ -105,6 +105,17 @@ export function planGo(state: NavState | undefined, path: string, replace: boole
     : [switchTab];
 }
 
+/**
+ * Unwinds the stack in front to its first page and opens `path` above it. The stack's own home
+ * takes that page's place instead, if a link began the stack somewhere else.
+ */
+export function planSection(state: NavState | undefined, path: string): NavStep[] {
+  const [group, page] = focusedChain(rootStack(state));
+  const arrive = path === `/${group?.route.name}` ? dismissTo(path) : navigate(path);
+  const { key, routes = [] } = page?.parent ?? {};
+  return key && routes.length > 1 ? [{ kind: 'popToTop', stackKey: key }, arrive] : [arrive];
+}
+
 /** What "back" means: a tab's first screen leads home, a dead end leads to the fallback. */
 export function planBack(
   state: NavState | undefined,

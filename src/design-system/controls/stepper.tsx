@@ -23,6 +23,10 @@ interface StepperProps {
   decreaseLabel?: string;
   buttonStyle?: StyleProp<ViewStyle>;
   disabled?: boolean;
+  /** Disables the minus button. */
+  atMin?: boolean;
+  /** Disables the plus button. */
+  atMax?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
@@ -38,18 +42,20 @@ export function Stepper({
   decreaseLabel,
   buttonStyle,
   disabled,
+  atMin,
+  atMax,
   style,
 }: StepperProps) {
   const t = useT();
 
-  const button = (sign: string, name: string, onPress: () => void) => (
+  const button = (sign: string, name: string, onPress: () => void, atLimit?: boolean) => (
     <Tap
       aria-label={subject ? `${name} — ${subject}` : name}
-      disabled={disabled}
+      disabled={disabled || atLimit}
       hitSlop={6}
       onPress={() => onPress()}
       pressedOpacity={0.6}
-      style={[styles.button, { width: size, height: size }, buttonStyle]}
+      style={[styles.button, { width: size, height: size }, atLimit && styles.atLimit, buttonStyle]}
     >
       <Text allowFontScaling={false} style={font(size / 2, '600', color)}>
         {sign}
@@ -59,9 +65,9 @@ export function Stepper({
 
   return (
     <HStack gap={6} style={[disabled && styles.disabled, style]}>
-      {button(MINUS, decreaseLabel ?? t('Хасах'), onDecrease)}
+      {button(MINUS, decreaseLabel ?? t('Хасах'), onDecrease, atMin)}
       {typeof children === 'number' ? <Text style={styles.count}>{children}</Text> : children}
-      {button(plusSign, t('Нэмэх'), onIncrease)}
+      {button(plusSign, t('Нэмэх'), onIncrease, atMax)}
     </HStack>
   );
 }
@@ -77,4 +83,5 @@ const styles = StyleSheet.create({
   },
   count: font(15, '600', TOKENS.ink, { minWidth: 26, textAlign: 'center' }),
   disabled: { opacity: 0.5 },
+  atLimit: { opacity: 0.4 },
 });

@@ -1,3 +1,4 @@
+export { IconCoins } from './coins-icon';
 export { Icon, type IconName, type IconProps } from './icon';
 export * from './line-icons';
 export { Logo, LogoEmblem } from './logo';

@@ -43,6 +43,9 @@ export const TOKENS = {
   goldLine: '#F6DC8E',
 } as const;
 
+/** The staff console's chrome: its app bar, its menu and the strip behind the status bar. */
+export const SIDE = '#3A4033';
+
 /** A text style in one line: `font(14.5, '700', TOKENS.green, { lineHeight: 20 })`. */
 export function font(
   fontSize: number,

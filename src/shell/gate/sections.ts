@@ -1,5 +1,5 @@
 import { isRoleGroup, roleGroupOf } from '@/core/navigation/role-groups';
-import { TOKENS } from '@/design-system/theme/tokens';
+import { SIDE, TOKENS } from '@/design-system/theme/tokens';
 
 import { isOrdinary, type AccountFacts } from './account-facts';
 
@@ -30,9 +30,6 @@ export const COMMON_SECTIONS = [
   'policy',
   'bookings',
 ];
-
-/** The colour of the staff console's app bar. */
-const CONSOLE_CHROME = '#3A4033';
 
 /** The section that a route of the root stack lies in: "news/[articleId]" lies in "news". */
 export function sectionOf(routeName: string): string {
@@ -79,7 +76,7 @@ export function topColor(
   const [section = ''] = segments;
   if (segments.includes('scan')) return TOKENS.cameraBg;
   if (!ready) return TOKENS.bg;
-  if (account.kind === 'staff' && section === 'admin') return CONSOLE_CHROME;
+  if (account.kind === 'staff' && section === 'admin') return SIDE;
 
   const whiteHeader = isRoleGroup(section) || COMMON_SECTIONS.includes(section);
   return section === '(auth)' || (whiteHeader && isOrdinary(account)) ? TOKENS.card : TOKENS.bg;

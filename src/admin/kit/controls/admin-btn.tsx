@@ -1,0 +1,85 @@
+import { use, type ReactNode } from 'react';
+import { StyleSheet, Text, type StyleProp, type ViewStyle } from 'react-native';
+
+import { lookup } from '@/core/lookup';
+import { Tap, type IconName } from '@/design-system';
+import { font, SP, TOKENS } from '@/design-system/theme';
+
+import { AdminReadOnlyContext } from '../read-only';
+
+const solid = (fill: string) => ({ fill, label: TOKENS.onBrand, border: fill });
+
+const BUTTON_TONES = {
+  coral: solid(TOKENS.coral),
+  ink: solid(TOKENS.ink),
+  green: solid(TOKENS.green),
+  ghost: { fill: 'transparent', label: TOKENS.ink, border: TOKENS.hairlineStrong },
+  red: { fill: 'transparent', label: TOKENS.red, border: TOKENS.red },
+};
+
+export type AdminBtnTone = keyof typeof BUTTON_TONES;
+
+interface AdminBtnProps {
+  children: ReactNode;
+  onPress: () => void;
+  tone?: AdminBtnTone;
+  size?: 'sm' | 'md';
+  leadingIcon?: IconName;
+  disabled?: boolean;
+  /** Stays enabled in a read-only frame, as a ghost button always does. */
+  allowReadOnly?: boolean;
+  /** The accessible name, where the text alone is ambiguous. */
+  label?: string;
+  style?: StyleProp<ViewStyle>;
+}
+
+export function AdminBtn({
+  children,
+  onPress,
+  tone = 'ink',
+  size,
+  leadingIcon: Glyph,
+  disabled,
+  allowReadOnly,
+  label,
+  style,
+}: AdminBtnProps) {
+  const readOnly = use(AdminReadOnlyContext);
+  const off = disabled || (readOnly && tone !== 'ghost' && !allowReadOnly);
+  const colors = lookup(BUTTON_TONES, tone) ?? BUTTON_TONES.ink;
+
+  return (
+    <Tap
+      aria-label={label}
+      disabled={off}
+      hitSlop={{ top: 4, bottom: 4 }}
+      onPress={() => onPress()}
+      style={[
+        styles.button,
+        size === 'sm' && styles.small,
+        { backgroundColor: colors.fill, borderColor: colors.border },
+        off && styles.off,
+        style,
+      ]}
+    >
+      {Glyph ? <Glyph size={15} color={colors.label} /> : null}
+      <Text style={[styles.label, { color: colors.label }]}>{children}</Text>
+    </Tap>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: {
+    minHeight: 38,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 6,
+    paddingHorizontal: 14,
+    borderRadius: 10,
+    borderWidth: 0.5,
+  },
+  small: { minHeight: 34, paddingHorizontal: SP.md },
+  off: { opacity: 0.45 },
+  label: font(13, '500', TOKENS.ink, { flexShrink: 1, textAlign: 'center' }),
+});

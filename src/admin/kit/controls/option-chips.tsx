@@ -1,0 +1,65 @@
+import { StyleSheet } from 'react-native';
+
+import { useT } from '@/core/language/use-t';
+import { Chip, HStack, ScrollArea } from '@/design-system';
+import { SP, TOKENS, type Accent } from '@/design-system/theme';
+
+export interface ChipOption<Value> {
+  value: Value;
+  /** In Mongolian; the chip translates it. */
+  label: string;
+}
+
+interface OptionChipsProps<Value> {
+  options: readonly ChipOption<Value>[];
+  value: Value | null | undefined;
+  onChange: (value: Value) => void;
+  /** What follows each label, such as a count. */
+  countOf?: (value: Value) => string | number | undefined;
+  /** The fill of the chosen chip; ink by default. */
+  accent?: Accent;
+  disabled?: boolean;
+  /** Keeps to one line that scrolls sideways, instead of wrapping. */
+  scroll?: boolean;
+}
+
+const INK: Accent = { fg: TOKENS.ink, soft: TOKENS.chipBg };
+
+/** One choice among a few: the options of a form, or the filter or tabs of a list. */
+export function OptionChips<Value extends string | number>({
+  options,
+  value,
+  onChange,
+  countOf,
+  accent = INK,
+  disabled,
+  scroll,
+}: OptionChipsProps<Value>) {
+  const t = useT();
+  const chips = options.map((option) => (
+    <Chip
+      key={option.value}
+      active={option.value === value}
+      accent={accent}
+      disabled={disabled}
+      onPress={() => onChange(option.value)}
+    >
+      {`${t(option.label)} ${countOf?.(option.value) ?? ''}`.trim()}
+    </Chip>
+  ));
+
+  return scroll ? (
+    <ScrollArea horizontal style={styles.strip} contentContainerStyle={styles.line}>
+      {chips}
+    </ScrollArea>
+  ) : (
+    <HStack wrap gap={SP.sm}>
+      {chips}
+    </HStack>
+  );
+}
+
+const styles = StyleSheet.create({
+  strip: { flexGrow: 0 },
+  line: { gap: SP.sm },
+});

@@ -1,0 +1,25 @@
+import { StyleSheet, Text, View, type StyleProp, type ViewStyle } from 'react-native';
+
+import { RADIUS, SP, TOKENS } from '@/design-system/theme';
+
+import { TEXT } from '../text';
+
+interface ModalErrorProps {
+  children?: string | null;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** A dialog's failure, above its fields; nothing while there is no message. */
+export function ModalError({ children, style }: ModalErrorProps) {
+  if (!children) return null;
+
+  return (
+    <View role="alert" aria-live="polite" style={[styles.note, style]}>
+      <Text style={TEXT.error}>{children}</Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  note: { padding: SP.md, borderRadius: RADIUS.md, backgroundColor: TOKENS.redSoft },
+});

@@ -1,0 +1,58 @@
+import { Children, type ReactNode } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+
+import { HStack, IconBadge, type IconName } from '@/design-system';
+import { RADIUS, SP, TOKENS, type Accent } from '@/design-system/theme';
+
+import { TEXT } from '../text';
+import { ACard } from './a-card';
+
+interface AdminStatProps {
+  label: string;
+  value: string | number;
+  sub?: string;
+  accent: Accent;
+  icon?: IconName;
+  urgent?: boolean;
+}
+
+/** A figure on a card; it takes an equal share of its `StatRow`. */
+export function AdminStat({ label, value, sub, accent, icon, urgent }: AdminStatProps) {
+  return (
+    <ACard pad={16} role="group" aria-label={label} style={[styles.card, urgent && styles.urgent]}>
+      <HStack gap={6} align="flex-start">
+        <Text numberOfLines={2} style={[TEXT.label, styles.share]}>
+          {label}
+        </Text>
+        {icon ? (
+          <IconBadge icon={icon} accent={accent} size={28} iconSize={15} radius={RADIUS.sm} />
+        ) : null}
+      </HStack>
+      <Text style={TEXT.figure}>{value}</Text>
+      {sub ? <Text style={[TEXT.meta, urgent && styles.urgentSub]}>{sub}</Text> : null}
+    </ACard>
+  );
+}
+
+/** Statistic cards side by side. A single one keeps to the left half. */
+export function StatRow({ children }: { children: ReactNode }) {
+  const cards = Children.toArray(children);
+
+  return (
+    <HStack gap={SP.md} align="stretch">
+      {cards.map((card, index) => (
+        <HStack key={index} align="stretch" style={styles.share}>
+          {card}
+        </HStack>
+      ))}
+      {cards.length === 1 ? <View style={styles.share} /> : null}
+    </HStack>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { flex: 1, gap: SP.xs },
+  share: { flex: 1 },
+  urgent: { borderWidth: 1, borderColor: TOKENS.coral },
+  urgentSub: { color: TOKENS.coral },
+});

@@ -1,0 +1,36 @@
+import { StyleSheet, Text } from 'react-native';
+
+import { InfoRow } from '@/design-system';
+import { font, TOKENS } from '@/design-system/theme';
+
+import { TEXT } from '../text';
+
+interface DetailRowProps {
+  label: string;
+  value: string | number;
+  /** The colour of the value. */
+  tone?: string;
+  last?: boolean;
+}
+
+/** A label and its one-line value, as a row of an `ACard` with `pad` 0. */
+export function DetailRow({ label, value, tone = TOKENS.ink, last }: DetailRowProps) {
+  return (
+    <InfoRow
+      label={label}
+      divider={!last}
+      labelStyle={TEXT.label}
+      style={styles.row}
+      value={
+        <Text numberOfLines={1} style={[styles.value, { color: tone }]}>
+          {value}
+        </Text>
+      }
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { paddingVertical: 11, paddingHorizontal: 14, backgroundColor: TOKENS.card },
+  value: font(13, '500', TOKENS.ink, { flexShrink: 1, textAlign: 'right' }),
+});

@@ -1,0 +1,18 @@
+import type { StyleProp, ViewStyle } from 'react-native';
+
+import { FrameScroll } from '@/widgets/frames/frame-scroll';
+
+import { AdminFrame, BODY_STYLE, type AdminFrameProps } from './admin-frame';
+
+interface AdminScreenProps extends AdminFrameProps {
+  contentStyle?: StyleProp<ViewStyle>;
+}
+
+/** A console page whose body is one scrolling column. Long lists take `AdminListScreen`. */
+export function AdminScreen({ children, contentStyle, ...frame }: AdminScreenProps) {
+  return (
+    <AdminFrame {...frame}>
+      <FrameScroll contentStyle={[BODY_STYLE, contentStyle]}>{children}</FrameScroll>
+    </AdminFrame>
+  );
+}

@@ -1,0 +1,69 @@
+import { useState, type ReactNode } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+
+import { initialsOf } from '@/core/format/initials';
+import { useUserProfile } from '@/core/identity/use-auth';
+import { useT } from '@/core/language/use-t';
+import { useNav } from '@/core/navigation/use-nav';
+import { Avatar, HStack, IconChevronLeft, IconMenu, Logo, Tap } from '@/design-system';
+import { font, SIDE, SP, TYPE } from '@/design-system/theme';
+
+import { AdminMenuDrawer } from './admin-menu-drawer';
+import { AppBarAction } from './app-bar-action';
+import { useOpenSection } from './use-open-section';
+
+export interface AppBarProps {
+  title: string;
+  subtitle?: string;
+  /** `AppBarAction`s, placed between the menu button and the avatar. */
+  actions?: ReactNode;
+  onBack?: () => void;
+  hideBack?: boolean;
+}
+
+export function AppBar({ title, subtitle, actions, onBack, hideBack }: AppBarProps) {
+  const t = useT();
+  const { back } = useNav();
+  const [menuOpen, setMenuOpen] = useState(false);
+
+  return (
+    <HStack gap={SP.sm} style={styles.bar}>
+      {hideBack ? null : (
+        <AppBarAction icon={IconChevronLeft} label={t('Буцах')} onPress={onBack ?? back} />
+      )}
+      <Logo size={25} />
+      <View style={styles.titles}>
+        <Text accessibilityRole="header" numberOfLines={1} style={TYPE.appBarTitle}>
+          {title}
+        </Text>
+        {subtitle ? (
+          <Text numberOfLines={1} style={styles.subtitle}>
+            {subtitle}
+          </Text>
+        ) : null}
+      </View>
+      <AppBarAction icon={IconMenu} label={t('Цэс')} onPress={() => setMenuOpen(true)} />
+      {actions}
+      <ProfileButton />
+      <AdminMenuDrawer open={menuOpen} onClose={() => setMenuOpen(false)} />
+    </HStack>
+  );
+}
+
+function ProfileButton() {
+  const t = useT();
+  const { profile } = useUserProfile();
+  const openSection = useOpenSection();
+
+  return (
+    <Tap aria-label={t('Профайл')} hitSlop={6} onPress={() => openSection('/admin/profile')}>
+      <Avatar tone="coral" src={profile?.photoURL} initials={initialsOf(profile?.displayName)} />
+    </Tap>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { minHeight: 56, paddingHorizontal: SP.md, backgroundColor: SIDE },
+  titles: { flex: 1 },
+  subtitle: font(11.5, '400', 'rgba(255,255,255,0.55)'),
+});

@@ -1,0 +1,45 @@
+import { useDeferredValue, useMemo, useState } from 'react';
+
+import type { AdminSearch } from '../frame/admin-frame';
+
+interface Search extends AdminSearch {
+  /** Trimmed and lower-cased. It trails the field, so that a keystroke never waits for the list. */
+  query: string;
+  clear: () => void;
+}
+
+/** The state of a page's search field; pass it to the frame as `search`. */
+export function useSearch(placeholder?: string): Search {
+  const [value, onChange] = useState('');
+  const query = useDeferredValue(value.trim().toLowerCase());
+  return { value, onChange, placeholder, query, clear: () => onChange('') };
+}
+
+/** The values in which a row is searched. Absent ones take no part. */
+export type SearchTexts<Row> = (row: Row) => (string | number | false | null | undefined)[];
+
+/** Cannot be typed, so no match spans two fields. */
+const FIELD_BREAK = '\0';
+
+/** The rows that match the search, in their order. Declare `textsOf` outside the component. */
+export function useMatches<Row>(
+  rows: readonly Row[],
+  { query }: Pick<Search, 'query'>,
+  textsOf: SearchTexts<Row>,
+): readonly Row[] {
+  const searching = query !== '';
+  const index = useMemo(() => {
+    if (!searching) return [];
+    return rows.map((row) =>
+      textsOf(row)
+        .filter((text) => text || text === 0)
+        .join(FIELD_BREAK)
+        .toLowerCase(),
+    );
+  }, [rows, textsOf, searching]);
+
+  return useMemo(
+    () => (query ? rows.filter((_, position) => index[position]?.includes(query)) : rows),
+    [rows, index, query],
+  );
+}
