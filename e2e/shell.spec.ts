@@ -60,15 +60,6 @@ test('an unknown path has a page of its own, which leads back to the start', asy
   await app.isAt('/address');
 });
 
-test('staff come to rest without a console, and can log out', async ({ app }) => {
-  await app.signIn('admin');
-  await app.isAt('/admin');
-  await app.sees(NOT_FOUND);
-
-  await app.press('Гарах');
-  await app.isAt('/signup');
-});
-
 test('a link into a tab opens with the bar, and with the list beneath it', async ({ app }) => {
   await app.signIn('household', '/user/center/center');
   const tab = app.role('navigation').getByRole('button', { name: 'Дахивар нөөцийн цэг' });

@@ -3,7 +3,7 @@ import { plain, type Visit } from './visit';
 /** The staff console's routes, with seeded ids for their parameters. */
 export const consoleVisits = (): Visit[] => [
   // Console
-  ...plain('/admin'),
+  ...plain('/admin', '/admin/logs', '/admin/otp'),
 
   // Operations
 

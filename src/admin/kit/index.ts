@@ -25,6 +25,6 @@ export { ConfirmModal } from './dialogs/confirm-modal';
 export { ModalError } from './dialogs/modal-error';
 
 export { ButtonRow, ListRow } from './lists/list-row';
-export { EmptyNote, ReadGate } from './lists/read-gate';
+export { CardLoader, EmptyNote, ReadGate } from './lists/read-gate';
 export { figure, readFailure } from './lists/read-state';
 export { useMatches, useSearch, type SearchTexts } from './lists/use-search';

@@ -111,6 +111,7 @@ export const STAFF_CATALOGUE = {
   'Үйлдэл, нэр, төрлөөр хайх…': 'Search by action, name, or type…',
   'Бичлэг алга байна': 'No records',
   'Сонгосон төрөлд тохирох түүх олдсонгүй.': 'No history found for the selected type.',
+  'Дахин ачаалах': 'Refresh',
   'бичлэг харагдаж байна': 'records shown',
   Маргаан: 'Dispute',
   Шийдсэн: 'Resolved',

@@ -24,10 +24,14 @@ const AGE_UNITS = [
 ];
 
 /** "5 мин өмнө" */
-export function relTime(date: Date | null | undefined, now = Date.now()): string {
+export function relTime(
+  date: Date | null | undefined,
+  now = Date.now(),
+  units = AGE_UNITS,
+): string {
   if (!date) return UNKNOWN;
   const age = (now - date.getTime()) / MINUTE_MS;
-  const unit = AGE_UNITS.find(({ minutes }) => age >= minutes);
+  const unit = units.find(({ minutes }) => age >= minutes);
   return unit ? `${Math.floor(age / unit.minutes)} ${unit.ago}` : 'саяхан';
 }
 

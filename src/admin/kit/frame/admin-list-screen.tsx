@@ -10,13 +10,16 @@ import { EmptyNote, ReadGate } from '../lists/read-gate';
 import { AdminFrame, BODY_STYLE, type AdminFrameProps } from './admin-frame';
 
 interface AdminListScreenProps<Row> extends AdminFrameProps {
-  /** The read behind the rows. `empty` shows only once it has answered. */
-  read: ReadStatus;
+  /**
+   * The read behind the rows; `empty` shows only once it has answered. A page that shows its own
+   * loading and failure states leaves it out.
+   */
+  read?: ReadStatus;
   rows: readonly Row[];
   keyOf: (row: Row, index: number) => string;
   /** Return a memoised component, so that typing in the search or a form skips the rows. */
   renderRow: (row: Row, index: number) => ReactNode;
-  /** A text, which may hold **bold** spans, or an element. */
+  /** A text, which may hold **bold** spans, or an element. Null leaves out the card too. */
   empty: ReactNode;
   /** The page's own text for a failed read. */
   errorText?: string;
@@ -49,7 +52,15 @@ export function AdminListScreen<Row>({
     if (scrollTopKey !== undefined) list.current?.scrollToOffset({ offset: 0, animated: false });
   }, [scrollTopKey]);
 
-  const shown = read.error || read.loading ? [] : rows;
+  const shown = read?.error || read?.loading ? [] : rows;
+  const note = typeof empty === 'string' ? <EmptyNote>{empty}</EmptyNote> : empty;
+  const placeholder = read ? (
+    <ReadGate read={read} errorText={errorText}>
+      {note}
+    </ReadGate>
+  ) : (
+    note
+  );
   const cellStyle = (index: number) =>
     separate
       ? index > 0 && styles.spaced
@@ -70,13 +81,7 @@ export function AdminListScreen<Row>({
         contentStyle={styles.content}
         ListHeaderComponent={header ? <Stacked side="above">{header}</Stacked> : null}
         ListFooterComponent={footer ? <Stacked side="below">{footer}</Stacked> : null}
-        ListEmptyComponent={
-          <ACard pad={0}>
-            <ReadGate read={read} errorText={errorText}>
-              {typeof empty === 'string' ? <EmptyNote>{empty}</EmptyNote> : empty}
-            </ReadGate>
-          </ACard>
-        }
+        ListEmptyComponent={placeholder ? <ACard pad={0}>{placeholder}</ACard> : null}
       />
       {children}
     </AdminFrame>

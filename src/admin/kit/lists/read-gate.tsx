@@ -28,7 +28,12 @@ export function ReadGate({ read, errorText, children }: ReadGateProps) {
       </Text>
     );
   }
-  return read.loading ? <Loader color={TOKENS.coral} style={styles.spinner} /> : children;
+  return read.loading ? <CardLoader /> : children;
+}
+
+/** Stands in a card whose content is loading. */
+export function CardLoader() {
+  return <Loader color={TOKENS.coral} style={styles.spinner} />;
 }
 
 /** The "nothing here" of a list. It may hold **bold** spans. */

@@ -1,0 +1,1 @@
+export { LogsAdmin as default } from '@/admin/console/logs/logs-admin';

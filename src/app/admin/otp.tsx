@@ -1,0 +1,1 @@
+export { OtpAdmin as default } from '@/admin/console/codes/otp-admin';
