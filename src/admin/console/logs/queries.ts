@@ -47,12 +47,20 @@ function loadSource<T>(
   );
 }
 
+const loadTxns = () =>
+  loadSource({ group: 'transactions' }, 'createdAt', transactionRecord, txnRow);
+const loadSettlements = () =>
+  loadSource(['settlementBatches'], 'createdAt', settlementBatchRecord, batchRow);
+const loadPayouts = () =>
+  loadSource(['payoutReports'], 'generatedAt', loggedPayoutRecord, payoutRow);
+const loadDisputes = () => loadSource(['disputes'], 'createdAt', disputeRecord, disputeRow);
+
 async function loadSources() {
   const [txn, settle, payout, dispute] = await Promise.all([
-    loadSource({ group: 'transactions' }, 'createdAt', transactionRecord, txnRow),
-    loadSource(['settlementBatches'], 'createdAt', settlementBatchRecord, batchRow),
-    loadSource(['payoutReports'], 'generatedAt', loggedPayoutRecord, payoutRow),
-    loadSource(['disputes'], 'createdAt', disputeRecord, disputeRow),
+    loadTxns(),
+    loadSettlements(),
+    loadPayouts(),
+    loadDisputes(),
   ]);
   return { txn, settle, payout, dispute };
 }

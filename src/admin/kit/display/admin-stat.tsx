@@ -21,7 +21,7 @@ export function AdminStat({ label, value, sub, accent, icon, urgent }: AdminStat
   return (
     <ACard pad={16} role="group" aria-label={label} style={[styles.card, urgent && styles.urgent]}>
       <HStack gap={6} align="flex-start">
-        <Text numberOfLines={2} style={[TEXT.label, styles.share]}>
+        <Text numberOfLines={2} style={[TEXT.label, styles.label]}>
           {label}
         </Text>
         {icon ? (
@@ -53,6 +53,8 @@ export function StatRow({ children }: { children: ReactNode }) {
 const styles = StyleSheet.create({
   card: { flex: 1, gap: SP.xs },
   share: { flex: 1 },
+  // Two lines are as high as the badge, so the figures of a row stay level.
+  label: { flex: 1, lineHeight: 14 },
   urgent: { borderWidth: 1, borderColor: TOKENS.coral },
   urgentSub: { color: TOKENS.coral },
 });
