@@ -83,6 +83,8 @@ export function collection<T extends object>(path: string) {
     set,
     add: (fields: T) => set(newId(), fields),
     update,
+    /** Creates the document, or changes the fields named and keeps the others. */
+    upsert: (id: string, fields: T) => (get(id) ? update(id, fields) : set(id, fields)),
     delete: (id: string) => write(id, undefined),
   };
 }

@@ -18,6 +18,12 @@ export function putFile(key: string, file: StoredFile): void {
   files.set(encodeURIComponent(key), file);
 }
 
+/** Removes what was uploaded into a folder of the media service, and into those below it. */
+export function deleteMediaFolder(folder: string): void {
+  const prefix = encodeURIComponent(`media/${folder}/`);
+  for (const { id } of files.where((file) => file.id.startsWith(prefix))) files.delete(id);
+}
+
 export function publicUrl(key: string): string {
   return `${config.origin}/storage/${key.split('/').map(encodeURIComponent).join('/')}`;
 }

@@ -1,16 +1,13 @@
 import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
 
-import type { VideoEntry } from '@/domain/media/records';
 import { settings } from '@/settings';
 
-import { collection, type Stored } from '../engine/collection';
 import { config } from '../engine/config';
 import { putFile } from '../engine/files';
 import { changeSettings } from '../engine/settings';
+import { videos } from '../functions/staff/videos';
 import { picture } from './pictures';
-
-const videos = collection<Stored<VideoEntry, 'videoId'>>('videos');
 
 /** Four seconds of a sun crossing the hills. */
 const CLIP = new Uint8Array(readFileSync(join(__dirname, 'clip.mp4')));
@@ -21,18 +18,23 @@ export function clip(publicId: string): string {
   return `${config.origin}/velmora-dev/video/upload/v1/${publicId}.mp4`;
 }
 
+function uploaded(videoId: string) {
+  const publicId = `videos/${videoId}/clip`;
+  return { source: 'cloudinary', publicId, url: clip(publicId), mime: 'video/mp4' } as const;
+}
+
 export function seedMedia(): void {
   videos.set('sorting', {
     title: 'Дахивраа хэрхэн ангилах вэ',
     description: 'Хуванцар, цаас, шил, металлаа гэртээ ялгаж, цэвэрлэж хадгалах энгийн арга.',
-    url: clip('videos/sorting/clip'),
+    ...uploaded('sorting'),
     order: 10,
     published: true,
   });
   videos.set('ordering', {
     title: 'Хэрхэн захиалга өгөх вэ',
     description: 'Материал, өдөр, цагаа сонгоод хүсэлтээ илгээнэ.',
-    url: clip('videos/ordering/clip'),
+    ...uploaded('ordering'),
     order: 20,
     published: true,
   });
@@ -44,7 +46,7 @@ export function seedMedia(): void {
   });
   videos.set('draft', {
     title: 'Шинэ хувилбарын тойм',
-    url: clip('videos/draft/clip'),
+    ...uploaded('draft'),
     order: 40,
     published: false,
   });

@@ -24,6 +24,14 @@ async function readUpload({ headers, body }: Request) {
   return v.parse(uploadSchema, Object.fromEntries(v.parse(v.instance(FormData), form)));
 }
 
+/** The seconds in an MP4's movie header, in the common form with 32-bit times. */
+function durationOf(file: Uint8Array): number | undefined {
+  const bytes = Buffer.from(file);
+  const header = bytes.indexOf('mvhd');
+  if (header < 0 || header + 24 > bytes.length) return undefined;
+  return bytes.readUInt32BE(header + 20) / bytes.readUInt32BE(header + 16);
+}
+
 const still = ({ url }: Request) => content('image/svg+xml', draw(url.pathname, { tone: 'blue' }));
 
 /** The media service and the video host. */
@@ -45,6 +53,7 @@ export const mediaRoutes: Route[] = [
         secure_url: `${config.origin}/${cloud}/${kind}/upload/v1/${publicId}.${format}`,
         resource_type: kind,
         format,
+        duration: kind === 'video' ? durationOf(body) : undefined,
         // Nothing here decodes a file, so its size is unknown.
         width: 0,
         height: 0,

@@ -8,6 +8,7 @@ export const consoleVisits = (): Visit[] => [
   // Operations
 
   // Content
+  ...plain('/admin/videos'),
 
   // School
 ];

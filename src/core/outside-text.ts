@@ -27,3 +27,8 @@ export function href(pattern: string, params: Params = {}): string {
 export function dialLink(phone: string): string {
   return `tel:${phone.replace(/[^\d+]/g, '')}`;
 }
+
+/** A "mailto:" link that cannot carry a subject, a body or other headers. */
+export function mailLink(address: string): string {
+  return `mailto:${encodeURIComponent(address.trim()).replace('%40', '@')}`;
+}

@@ -3,8 +3,10 @@ import { batchFunctions } from './batches';
 import { codeLogFunctions } from './codes';
 import { disputeFunctions } from './disputes';
 import { kycReviewFunctions } from './kyc';
+import { mediaFunctions } from './media';
 import { payoutFunctions } from './payouts';
 import { settingsFunctions } from './settings';
+import { videoFunctions } from './videos';
 
 /** The server functions of the staff console, by name. */
 export const staffFunctions: Area = {
@@ -12,6 +14,8 @@ export const staffFunctions: Area = {
   ...codeLogFunctions,
   ...disputeFunctions,
   ...kycReviewFunctions,
+  ...mediaFunctions,
   ...payoutFunctions,
   ...settingsFunctions,
+  ...videoFunctions,
 };

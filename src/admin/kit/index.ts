@@ -16,15 +16,35 @@ export { ACard } from './display/a-card';
 export { AdminStat, StatRow } from './display/admin-stat';
 export { AgeBadge } from './display/age-badge';
 export { CardError } from './display/card-error';
+export { ContactLinks } from './display/contact-links';
 export { DetailRow } from './display/detail-row';
 export { MoneyBar } from './display/money-bar';
+export { SignedPhoto } from './display/signed-photo';
 export { UploadProgress } from './display/upload-progress';
 export { UserTypeRow } from './display/user-type-row';
 
 export { ConfirmModal } from './dialogs/confirm-modal';
 export { ModalError } from './dialogs/modal-error';
+export { ReasonDialog, useReasonDialog, type ReasonDialogState } from './dialogs/reason-dialog';
+export { useRecordDialog, type RecordDialog } from './dialogs/use-record-dialog';
 
 export { ButtonRow, ListRow } from './lists/list-row';
 export { CardLoader, EmptyNote, ReadGate } from './lists/read-gate';
 export { figure, readFailure } from './lists/read-state';
 export { useMatches, useSearch, type SearchTexts } from './lists/use-search';
+export { RowsCard } from './lists/rows-card';
+
+export { useCsvExport } from './actions/use-csv-export';
+export { usePageError, type PageError } from './actions/use-outcome';
+export { useRowAction } from './actions/use-row-action';
+
+export { DeleteDialog } from './editor/delete-dialog';
+export { EditorCard } from './editor/editor-card';
+export { EditorRow, RowSwitch } from './editor/editor-row';
+export { EditorScreen } from './editor/editor-screen';
+export { useRemoval, useRowSwitch } from './editor/row-actions';
+export { useEditor, type Editor, type FormContext } from './editor/use-editor';
+
+export { FileField } from './uploads/file-field';
+export { pickFile, pickImageFiles } from './uploads/pick-files';
+export { useUpload, type Upload } from './uploads/use-upload';

@@ -1,6 +1,6 @@
 import { Linking } from 'react-native';
 
-import { dialLink } from '@/core/outside-text';
+import { dialLink, mailLink } from '@/core/outside-text';
 
 /** Hands a web, phone, mail or maps link to the app that opens it; rejects when there is none. */
 export async function openUrl(url: string): Promise<void> {
@@ -15,4 +15,9 @@ export function openUrlQuietly(url: string): void {
 /** Hands a number to the phone's dialler. */
 export function dial(phone: string): void {
   openUrlQuietly(dialLink(phone));
+}
+
+/** Hands an address to the phone's mail app. */
+export function writeMail(address: string): void {
+  openUrlQuietly(mailLink(address));
 }

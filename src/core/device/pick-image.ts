@@ -15,6 +15,29 @@ export async function pickImage(quality = 0.8): Promise<LocalFile | null> {
   return firstFile(await ImagePicker.launchImageLibraryAsync({ mediaTypes: 'images', quality }));
 }
 
+/** Lets the user choose several pictures, any number unless limited; none when they cancel. */
+export async function pickImages(limit = 0): Promise<LocalFile[]> {
+  const { assets } = await ImagePicker.launchImageLibraryAsync({
+    mediaTypes: 'images',
+    quality: 0.8,
+    allowsMultipleSelection: true,
+    selectionLimit: limit,
+  });
+  // Not every picker keeps to the limit.
+  return (assets ?? []).slice(0, limit || undefined).map(pickedImage);
+}
+
+/** Lets the user choose one video of the library; null when they cancel. */
+export async function pickVideo(): Promise<LocalFile | null> {
+  const { assets } = await ImagePicker.launchImageLibraryAsync({
+    mediaTypes: 'videos',
+    quality: 1,
+  });
+  const asset = assets?.[0];
+  if (!asset) return null;
+  return { uri: asset.uri, name: asset.fileName ?? undefined, type: asset.mimeType };
+}
+
 /** Lets the user take one picture; null when they cancel or refuse the camera. */
 export async function takePhoto(quality = 0.7): Promise<LocalFile | null> {
   const { granted } = await ImagePicker.requestCameraPermissionsAsync();

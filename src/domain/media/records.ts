@@ -6,7 +6,10 @@ export const videoRecord = record('videoId', {
   title: field.text(),
   description: field.maybeText(),
   url: field.text(),
-  order: field.number(),
+  /** "cloudinary" for a file in the media service. */
+  source: field.maybeText(),
+  publicId: field.maybeText(),
+  order: field.maybeNumber(),
   published: field.flag(),
 });
 export type VideoEntry = RecordOf<typeof videoRecord>;

@@ -1,28 +1,13 @@
 import { useEffect, useRef, type ReactNode } from 'react';
 import { StyleSheet, View, type FlatList } from 'react-native';
 
-import type { ReadStatus } from '@/core/backend/live';
 import { RADIUS, SP, TOKENS } from '@/design-system/theme';
 import { FrameList } from '@/widgets/frames/frame-list';
 
-import { ACard } from '../display/a-card';
-import { EmptyNote, ReadGate } from '../lists/read-gate';
+import { NoRows, useCells, type ListProps } from '../lists/rows-card';
 import { AdminFrame, BODY_STYLE, type AdminFrameProps } from './admin-frame';
 
-interface AdminListScreenProps<Row> extends AdminFrameProps {
-  /**
-   * The read behind the rows; `empty` shows only once it has answered. A page that shows its own
-   * loading and failure states leaves it out.
-   */
-  read?: ReadStatus;
-  rows: readonly Row[];
-  keyOf: (row: Row, index: number) => string;
-  /** Return a memoised component, so that typing in the search or a form skips the rows. */
-  renderRow: (row: Row, index: number) => ReactNode;
-  /** A text, which may hold **bold** spans, or an element. Null leaves out the card too. */
-  empty: ReactNode;
-  /** The page's own text for a failed read. */
-  errorText?: string;
+export interface AdminListScreenProps<Row> extends AdminFrameProps, ListProps<Row> {
   /** Notes, figures, chips and forms above the list. They scroll with it. */
   header?: ReactNode;
   footer?: ReactNode;
@@ -52,15 +37,7 @@ export function AdminListScreen<Row>({
     if (scrollTopKey !== undefined) list.current?.scrollToOffset({ offset: 0, animated: false });
   }, [scrollTopKey]);
 
-  const shown = read?.error || read?.loading ? [] : rows;
-  const note = typeof empty === 'string' ? <EmptyNote>{empty}</EmptyNote> : empty;
-  const placeholder = read ? (
-    <ReadGate read={read} errorText={errorText}>
-      {note}
-    </ReadGate>
-  ) : (
-    note
-  );
+  const { shown, renderCell } = useCells({ read, rows, keyOf, renderRow });
   const cellStyle = (index: number) =>
     separate
       ? index > 0 && styles.spaced
@@ -72,16 +49,12 @@ export function AdminListScreen<Row>({
         ref={list}
         data={shown}
         keyExtractor={keyOf}
-        renderItem={({ item, index }) => (
-          <View role="listitem" style={cellStyle(index)}>
-            {renderRow(item, index)}
-          </View>
-        )}
+        renderItem={({ item, index }) => renderCell(item, index, cellStyle(index))}
         windowSize={7}
         contentStyle={styles.content}
         ListHeaderComponent={header ? <Stacked side="above">{header}</Stacked> : null}
         ListFooterComponent={footer ? <Stacked side="below">{footer}</Stacked> : null}
-        ListEmptyComponent={placeholder ? <ACard pad={0}>{placeholder}</ACard> : null}
+        ListEmptyComponent={<NoRows read={read} empty={empty} errorText={errorText} />}
       />
       {children}
     </AdminFrame>

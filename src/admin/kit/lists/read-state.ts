@@ -1,13 +1,13 @@
 import { errorMessage } from '@/core/backend/error-message';
-import type { ReadStatus } from '@/core/backend/live';
+import { isAnswered, type ReadStatus } from '@/core/backend/live';
 import type { Translate } from '@/core/language/translate';
 
 /** Why a read has nothing to show, or null while it is waiting or has answered. */
 export function readFailure({ error }: ReadStatus, t: Translate): string | null {
-  return error ? `${t('Ачаалахад алдаа гарлаа')}: ${errorMessage(error)}` : null;
+  return error ? `${t('Ачаалахад алдаа гарлаа')}: ${t(errorMessage(error))}` : null;
 }
 
 /** A sum or count over a read's rows: "…" until the read has answered, never a false zero. */
 export function figure<Value>(read: ReadStatus, value: Value): Value | '…' {
-  return read.loading || read.error ? '…' : value;
+  return isAnswered(read) ? value : '…';
 }

@@ -4,12 +4,12 @@ import { errorMessage } from '@/core/backend/error-message';
 import { useT } from '@/core/language/use-t';
 import { useNav } from '@/core/navigation/use-nav';
 import { useAction } from '@/core/use-action';
+import { useFields } from '@/core/use-fields';
 import { useToast } from '@/design-system';
 import { resetPasswordWithOtp } from '@/domain/credentials/calls';
 import { checkPassword } from '@/domain/credentials/password-rules';
 import { useEmailCode } from '@/domain/credentials/use-email-code';
 import { codeStepProps, requireFullCode } from '@/features/auth/code-step';
-import { useFields } from '@/features/auth/use-fields';
 
 const RESET_FAILED = 'Алдаа гарлаа. Дахин оролдоно уу.';
 const NOT_AN_ADDRESS =

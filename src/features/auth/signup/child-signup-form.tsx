@@ -2,12 +2,12 @@ import { useState } from 'react';
 
 import { digitsOf } from '@/core/format/phone';
 import { useT } from '@/core/language/use-t';
+import { useFields } from '@/core/use-fields';
 import { IconShieldCheck, IconUser, NoteBlock } from '@/design-system';
 import { AuthField } from '@/design-system/form-kit/auth-field';
 import { PUPIL_ACCENT } from '@/design-system/theme';
 import { normalizeUsername } from '@/domain/school/login-name';
 import { EmailField, NewPasswordField } from '@/features/auth/fields';
-import { useFields } from '@/features/auth/use-fields';
 
 import { childApplication, EMPTY_CHILD_FIELDS, type LoginKind } from './child-application';
 import { HintedChoice } from './hinted-choice';

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 
 import { useT } from '@/core/language/use-t';
+import { useFields } from '@/core/use-fields';
 import { IconBuilding2, IconRecycle, IconUser, NoteBlock } from '@/design-system';
 import { AuthField } from '@/design-system/form-kit/auth-field';
 import { roleAccent } from '@/design-system/theme';
@@ -8,7 +9,6 @@ import type { OrgType } from '@/domain/account/signup-calls';
 import { useLandingStats } from '@/domain/platform/queries';
 import { EmailField, NewPasswordField } from '@/features/auth/fields';
 import { SIGNUP_ROLES } from '@/features/auth/signup-roles';
-import { useFields } from '@/features/auth/use-fields';
 import { MobileAuthShell } from '@/widgets/frames/mobile-auth-shell';
 
 import { HintedChoice } from './hinted-choice';

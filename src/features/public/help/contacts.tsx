@@ -1,4 +1,4 @@
-import { dial, openUrlQuietly } from '@/core/device/open-url';
+import { dial, writeMail } from '@/core/device/open-url';
 import { useT } from '@/core/language/use-t';
 import { IconMail, IconMapPin, IconPhone } from '@/design-system';
 import { TONES } from '@/design-system/theme';
@@ -27,7 +27,7 @@ export function Contacts() {
       value: email,
       icon: IconMail,
       accent: TONES.green,
-      onPress: () => openUrlQuietly(`mailto:${email}`),
+      onPress: () => writeMail(email),
     },
     { label: t('Хаяг'), value: contact.address.trim(), icon: IconMapPin, accent: TONES.teal },
   ].filter(({ value }) => value !== '');

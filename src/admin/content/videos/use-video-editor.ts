@@ -1,0 +1,56 @@
+import { useEditor, useRemoval, useRowSwitch, type FormContext } from '@/admin/kit';
+import { useT } from '@/core/language/use-t';
+import type { VideoEntry } from '@/domain/media/records';
+
+import { adminDeleteVideo, adminUpsertVideo } from './calls';
+import { useAllVideos } from './queries';
+import { BLANK_VIDEO, draftProblem, type VideoDraft } from './video-rules';
+
+/** The record is written only once both files are up. */
+async function addVideo(draft: VideoDraft, { id, upload }: FormContext<VideoEntry, VideoDraft>) {
+  if (!draft.video) return;
+  const folder = `videos/${id}`;
+  const video = await upload(draft.video, folder, { kind: 'video' });
+  const cover = draft.cover && (await upload(draft.cover, folder, { silent: true }));
+
+  await adminUpsertVideo({
+    videoId: id,
+    title: draft.title.trim(),
+    description: draft.description.trim() || undefined,
+    source: 'cloudinary',
+    publicId: video.publicId,
+    url: video.url,
+    mime: draft.video.type,
+    thumbnailUrl: cover?.url,
+    thumbnailPublicId: cover?.publicId,
+    order: draft.order ? Number(draft.order) : undefined,
+    published: true,
+  });
+}
+
+/** A video is added once; after that it can only be published, hidden or deleted. */
+export function useVideoEditor() {
+  const t = useT();
+
+  const editor = useEditor({
+    list: useAllVideos(),
+    idOf: ({ videoId }) => videoId,
+    blank: BLANK_VIDEO,
+    check: draftProblem,
+    save: addVideo,
+    saved: t('Видео хадгалагдлаа'),
+  });
+
+  const publishing = useRowSwitch(editor, {
+    act: ({ videoId, title, url, published, order }) =>
+      adminUpsertVideo({ videoId, title, url, published: !published, order }),
+    done: t('Видео хадгалагдлаа'),
+  });
+
+  const removal = useRemoval(editor, {
+    act: ({ videoId }) => adminDeleteVideo({ videoId }),
+    done: t('Видео устгагдлаа'),
+  });
+
+  return { editor, publishing, removal };
+}

@@ -1,0 +1,57 @@
+import { useState } from 'react';
+
+import { errorMessage } from '@/core/backend/error-message';
+import { useT } from '@/core/language/use-t';
+import { useToast } from '@/design-system';
+
+/** Why nothing is saved or decided from rows that the server has not confirmed. */
+export const UNCONFIRMED = 'Сүлжээнд холбогдож чадсангүй. Холболтоо шалгаад дахин оролдоно уу.';
+
+export interface PageError {
+  message: string | null;
+  show: (message: string) => void;
+  clear: () => void;
+}
+
+/** The red note of a page. The next action clears it, unless it is `sticky`. */
+export function usePageError({ sticky = false } = {}): PageError {
+  const [message, setMessage] = useState<string | null>(null);
+  return { message, show: setMessage, clear: () => sticky || setMessage(null) };
+}
+
+export interface OutcomeOptions {
+  /** The success toast. Leave it out to show none, or to choose one inside the action. */
+  done?: string;
+  /** Shown for a failure that brings no message of its own. */
+  failed: string;
+  /** Failures also go to this note. */
+  page?: PageError;
+  /** Failures raise no toast. */
+  quiet?: boolean;
+}
+
+/** Reports how a staff action ended. */
+export function useOutcome({ done, failed, page, quiet }: OutcomeOptions) {
+  const t = useT();
+  const toast = useToast();
+
+  function fail(message: string) {
+    page?.show(message);
+    if (!quiet) toast.error(message);
+    return message;
+  }
+
+  /** Runs the work and returns its failure's message, or null after a success. */
+  async function attempt(work: () => Promise<unknown>): Promise<string | null> {
+    page?.clear();
+    try {
+      await work();
+    } catch (failure) {
+      return fail(t(errorMessage(failure, failed)));
+    }
+    if (done) toast.success(done);
+    return null;
+  }
+
+  return { attempt, fail };
+}

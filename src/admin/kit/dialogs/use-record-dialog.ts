@@ -1,0 +1,75 @@
+import { useState } from 'react';
+
+import { useT } from '@/core/language/use-t';
+import { useAction } from '@/core/use-action';
+import { useFields } from '@/core/use-fields';
+import { useStable } from '@/core/use-stable';
+
+import { findRow, type LiveRows } from '../actions/live-rows';
+import { UNCONFIRMED, useOutcome, type OutcomeOptions } from '../actions/use-outcome';
+
+export interface RecordDialogOptions<Row, Values> extends LiveRows<Row>, OutcomeOptions {
+  /** Whether the record still offers this action. By default it does while it is in the list. */
+  offers?: (row: Row) => boolean;
+  /** The dialog's fields, as each opening finds them. */
+  blank: Values;
+  /** What an opening takes over from its record. */
+  valuesOf?: (row: Row) => Partial<Values>;
+  /** Why the fields cannot be sent, or null. It raises no toast. */
+  check?: (values: Values, row: Row) => string | null | undefined;
+  act: (row: Row, values: Values) => Promise<unknown>;
+}
+
+/**
+ * A dialog that acts on one live record; spread `modal` on a `ConfirmModal`. It shows its own
+ * failure, acts only on confirmed data, and closes when the record no longer offers the action.
+ */
+export function useRecordDialog<Row, Values extends object>(
+  options: RecordDialogOptions<Row, Values>,
+) {
+  const t = useT();
+  const { list, idOf, offers = () => true, blank, valuesOf, check, act, page } = options;
+  const { attempt } = useOutcome(options);
+  const fields = useFields(blank);
+  const [chosen, setChosen] = useState<Row>();
+  const [error, setError] = useState<string | null>(null);
+
+  const live = chosen && findRow(options, idOf(chosen));
+  // The record as it was chosen stands in while the call that takes it off the list is running.
+  const row = live ?? chosen;
+
+  const confirm = useAction(async () => {
+    if (!row) return;
+    const objection = list.confirmed ? check?.(fields.values, row) : UNCONFIRMED;
+    setError(objection ? t(objection) : null);
+    if (objection) return page?.show(t(objection));
+
+    const failure = await attempt(() => act(row, fields.values));
+    if (failure) setError(failure);
+    else setChosen(undefined);
+  });
+
+  if (chosen && !confirm.busy && list.confirmed && !(live && offers(live))) setChosen(undefined);
+
+  const open = useStable((target: Row) => {
+    if (confirm.busy) return;
+    setChosen(target);
+    fields.set({ ...blank, ...valuesOf?.(target) });
+    setError(null);
+    page?.clear();
+  });
+
+  const modal = {
+    open: row !== undefined,
+    busy: confirm.busy,
+    error,
+    onClose: () => setChosen(undefined),
+    onConfirm: () => void confirm.run(),
+  };
+
+  return { ...fields, row, open, modal };
+}
+
+export type RecordDialog<Row, Values extends object = object> = ReturnType<
+  typeof useRecordDialog<Row, Values>
+>;

@@ -1,0 +1,46 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
+
+import { openUrlQuietly } from '@/core/device/open-url';
+import { useR2Url } from '@/core/uploads/use-r2-url';
+import { Picture, Tap } from '@/design-system';
+import { TOKENS } from '@/design-system/theme';
+
+interface SignedPhotoProps {
+  /** A key of the object storage, or a web address. */
+  photoKey: string | undefined;
+  /** The accessible name. */
+  label: string;
+  /** The tile's size, corners and tint; 72 square by default. */
+  style?: StyleProp<ViewStyle>;
+  /** Laid over the picture, such as a tag. */
+  children?: ReactNode;
+}
+
+/** A private photo: a plain tile until its signed link arrives, then a picture that opens it. */
+export function SignedPhoto({ photoKey, label, style, children }: SignedPhotoProps) {
+  const url = useR2Url(photoKey);
+
+  return (
+    <Tap
+      aria-label={label}
+      disabled={!url}
+      onPress={() => url && openUrlQuietly(url)}
+      style={[styles.tile, style]}
+    >
+      <Picture uri={url} style={styles.picture} />
+      {children}
+    </Tap>
+  );
+}
+
+const styles = StyleSheet.create({
+  tile: {
+    width: 72,
+    height: 72,
+    overflow: 'hidden',
+    borderRadius: 10,
+    backgroundColor: TOKENS.chipBg,
+  },
+  picture: { ...StyleSheet.absoluteFill, backgroundColor: 'transparent' },
+});

@@ -1,0 +1,48 @@
+import { useT } from '@/core/language/use-t';
+
+import { useRowAction } from '../actions/use-row-action';
+import { useRecordDialog } from '../dialogs/use-record-dialog';
+import type { Editor } from './use-editor';
+
+interface RowCall<Row> {
+  act: (row: Row) => Promise<unknown>;
+  /** The success toast. */
+  done?: string;
+  /** In place of the usual text for a failure without a message. */
+  failed?: string;
+}
+
+/** The on-off pill of an editor's rows. `act` sends the flag inverted; an open form follows. */
+export function useRowSwitch<Row, Values extends object>(
+  { list, idOf, page, switched }: Editor<Row, Values>,
+  { act, done, failed }: RowCall<Row>,
+) {
+  const t = useT();
+
+  return useRowAction({
+    list,
+    idOf,
+    page,
+    done,
+    failed: failed ?? t('Шинэчлэхэд алдаа гарлаа.'),
+    act: (row) => act(row).then(() => switched(row)),
+  });
+}
+
+/** Deleting one of an editor's records, for a `DeleteDialog`. It closes that record's form. */
+export function useRemoval<Row, Values extends object>(
+  { list, idOf, page, deleted }: Editor<Row, Values>,
+  { act, done, failed }: RowCall<Row>,
+) {
+  const t = useT();
+
+  return useRecordDialog({
+    list,
+    idOf,
+    page,
+    done,
+    failed: failed ?? t('Устгахад алдаа гарлаа.'),
+    blank: {},
+    act: (row) => act(row).then(() => deleted(row)),
+  });
+}

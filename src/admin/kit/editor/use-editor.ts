@@ -1,0 +1,129 @@
+import { useRef } from 'react';
+
+import { newDocumentId } from '@/core/backend/new-document-id';
+import { useT } from '@/core/language/use-t';
+import { changed, fieldsOf, type Change } from '@/core/use-fields';
+import { useStable } from '@/core/use-stable';
+import { useToast } from '@/design-system';
+
+import { findRow, type LiveRows } from '../actions/live-rows';
+import { UNCONFIRMED, useOutcome, usePageError, type PageError } from '../actions/use-outcome';
+import { uploader, type Upload } from '../uploads/use-upload';
+import { useOpenForm } from './use-open-form';
+
+/** What a save or an upload knows of its form. */
+export interface FormContext<Row, Values> {
+  id: string;
+  /** The live record, once there is one. */
+  stored: Row | undefined;
+  /** The values that the form opened with, by which to tell an untouched field. */
+  opened: Values;
+  /** Shows its progress in the form. */
+  upload: Upload;
+}
+
+interface EditorOptions<Row, Values> extends LiveRows<Row> {
+  blank: Values;
+  /** The form of a stored record. Leave it out where records cannot be edited. */
+  valuesOf?: (row: Row) => Values;
+  /** The field that a row's switch also changes. The open form follows the stored value. */
+  flag?: keyof Values;
+  /** Why the form cannot be saved, or null. */
+  check: (values: Values) => string | null | undefined;
+  save: (values: Values, context: FormContext<Row, Values>) => Promise<unknown>;
+  /** The success toast. */
+  saved: string;
+  /** The page's note, where two editors share one. */
+  page?: PageError;
+}
+
+/**
+ * The form above a list of records. Whatever a save, an upload or a pick brings back reaches only
+ * the opening that started it, and a form whose record is deleted closes.
+ */
+export function useEditor<Row, Values extends object>(options: EditorOptions<Row, Values>) {
+  const t = useT();
+  const toast = useToast();
+  const { list, idOf, blank, valuesOf, flag, check, save, saved } = options;
+  const ownPage = usePageError({ sticky: true });
+  const { form, open, update, updateOf } = useOpenForm<Values>();
+  const saving = useOutcome({ done: saved, failed: t('Хадгалахад алдаа гарлаа.') });
+  const uploading = useOutcome({ failed: t('Зураг хуулахад алдаа гарлаа.') });
+  // State changes a frame late, which a quick double press would slip through.
+  const runningKeys = useRef(new Set<number>());
+
+  const stored = form ? findRow(options, form.id) : undefined;
+  const flagOf = (row: Row) => flag && valuesOf?.(row)[flag];
+  const withFlag = (values: Values, on: unknown) => (flag ? { ...values, [flag]: on } : values);
+
+  if (form && !form.isNew && !stored && list.confirmed) update(() => null);
+  if (form && stored && flagOf(stored) !== form.storedFlag) {
+    const storedFlag = flagOf(stored);
+    update(({ values }) => ({ storedFlag, values: withFlag(values, storedFlag) }));
+  }
+
+  const set = (change: Change<Values>) =>
+    update(({ values }) => ({ values: changed(values, change) }));
+  const setError = (error: string | null) => update(() => ({ error }));
+
+  type Work = (context: FormContext<Row, Values>) => Promise<unknown>;
+
+  async function run(running: 'save' | 'upload', work: Work) {
+    if (!form || runningKeys.current.has(form.key)) return;
+    runningKeys.current.add(form.key);
+    update(() => ({ running, error: null }));
+
+    const upload = uploader((percent) => update(() => ({ percent })));
+    const { attempt } = running === 'save' ? saving : uploading;
+    const error = await attempt(() => work({ id: form.id, stored, opened: form.opened, upload }));
+
+    runningKeys.current.delete(form.key);
+    update(() => (running === 'save' && !error ? null : { error, running: null, percent: null }));
+  }
+
+  function submit() {
+    if (!form || form.running) return;
+    const objection = form.isNew || list.confirmed ? check(form.values) : UNCONFIRMED;
+    if (objection) setError(t(objection));
+    else void run('save', (context) => save(form.values, context));
+  }
+
+  const openNew = (values?: Partial<Values>) =>
+    open({
+      id: newDocumentId(),
+      isNew: true,
+      values: { ...blank, ...values },
+      storedFlag: undefined,
+    });
+
+  const edit = useStable((row: Row) => {
+    if (!list.confirmed) return toast.error(t(UNCONFIRMED));
+    const values = valuesOf?.(row) ?? blank;
+    open({ id: idOf(row), isNew: false, values, storedFlag: flagOf(row) });
+  });
+
+  return {
+    ...fieldsOf(form?.values ?? blank, set),
+    list,
+    idOf,
+    page: options.page ?? ownPage,
+    form,
+    stored,
+    openNew,
+    /** The "+" of the app bar: closes the form of a new record, or else opens an empty one. */
+    toggleNew: () => (form?.isNew ? update(() => null) : openNew()),
+    /** Stable, for memoised rows. */
+    edit,
+    cancel: () => update(({ running }) => (running === 'save' ? {} : null)),
+    submit,
+    setError,
+    /** Uploads while the form stays open, as for a gallery. The form cannot be saved meanwhile. */
+    runUpload: (work: Work) => void run('upload', work),
+    /** A row's switch has been turned over. */
+    switched: (row: Row) =>
+      updateOf(idOf(row), ({ values }) => ({ values: withFlag(values, !flagOf(row)) })),
+    deleted: (row: Row) => updateOf(idOf(row), () => null),
+  };
+}
+
+export type Editor<Row, Values extends object> = ReturnType<typeof useEditor<Row, Values>>;

@@ -1,0 +1,50 @@
+import { useRef, useState } from 'react';
+
+/** One opening of an editor's form. */
+export interface OpenForm<Values> {
+  /** Differs for every opening, also of the same record. */
+  key: number;
+  /** The record's id. A new form keeps the one it drew, so that a retry cannot publish twice. */
+  id: string;
+  isNew: boolean;
+  /** The values that the form opened with. */
+  opened: Values;
+  values: Values;
+  /** The stored flag as the form last saw it. */
+  storedFlag: unknown;
+  error: string | null;
+  running: 'save' | 'upload' | null;
+  percent: number | null;
+}
+
+type Opening<Values> = Pick<OpenForm<Values>, 'id' | 'isNew' | 'values' | 'storedFlag'>;
+type Update<Values> = (form: OpenForm<Values>) => Partial<OpenForm<Values>> | null;
+
+/** The form that is open, if any. */
+export function useOpenForm<Values>() {
+  const [form, setForm] = useState<OpenForm<Values> | null>(null);
+  const openings = useRef(0);
+
+  function open(opening: Opening<Values>) {
+    const key = ++openings.current;
+    setForm({ ...opening, key, opened: opening.values, error: null, running: null, percent: null });
+  }
+
+  /** Changes the open form if it passes the test; an update that returns null closes it. */
+  function updateIf(test: (form: OpenForm<Values>) => boolean, change: Update<Values>) {
+    setForm((current) => {
+      if (!current || !test(current)) return current;
+      const patch = change(current);
+      return patch && { ...current, ...patch };
+    });
+  }
+
+  return {
+    form,
+    open,
+    /** Reaches only the opening that this render shows, however late it is called. */
+    update: (change: Update<Values>) => updateIf(({ key }) => key === form?.key, change),
+    /** Reaches whichever opening shows that record. */
+    updateOf: (id: string, change: Update<Values>) => updateIf((open) => open.id === id, change),
+  };
+}

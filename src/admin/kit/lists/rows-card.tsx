@@ -1,0 +1,73 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+
+import { isAnswered, type ReadStatus } from '@/core/backend/live';
+import { useRowsMoved } from '@/core/use-rows-moved';
+import { TOKENS } from '@/design-system/theme';
+
+import { ACard } from '../display/a-card';
+import { EmptyNote, ReadGate } from './read-gate';
+
+export interface ListProps<Row> {
+  /**
+   * The read behind the rows: they, or `empty`, show only once it has answered. A page that shows
+   * its own loading and failure states leaves it out.
+   */
+  read?: ReadStatus;
+  rows: readonly Row[];
+  keyOf: (row: Row, index: number) => string;
+  /** Return a memoised component, so that typing in the search or a form skips the rows. */
+  renderRow: (row: Row, index: number) => ReactNode;
+  /** A text, which may hold **bold** spans, or an element. Null leaves out the card too. */
+  empty: ReactNode;
+  /** The page's own text for a failed read. */
+  errorText?: string;
+}
+
+/** The rows to show, and the cell around each, which takes no press just after the rows moved. */
+export function useCells<Row>({ read, rows, keyOf, renderRow }: Omit<ListProps<Row>, 'empty'>) {
+  const shown = !read || isAnswered(read) ? rows : [];
+  const moved = useRowsMoved(shown.map(keyOf));
+
+  const renderCell = (row: Row, index: number, style: StyleProp<ViewStyle>) => (
+    <View key={keyOf(row, index)} role="listitem" style={[style, moved && styles.deaf]}>
+      {renderRow(row, index)}
+    </View>
+  );
+  return { shown, renderCell };
+}
+
+/** The card of a list without rows: its spinner, its failure or its empty text. */
+export function NoRows({
+  read,
+  empty,
+  errorText,
+}: Pick<ListProps<unknown>, 'read' | 'empty' | 'errorText'>) {
+  const note = typeof empty === 'string' ? <EmptyNote>{empty}</EmptyNote> : empty;
+  if (!read) return note ? <ACard pad={0}>{note}</ACard> : null;
+
+  return (
+    <ACard pad={0}>
+      <ReadGate read={read} errorText={errorText}>
+        {note}
+      </ReadGate>
+    </ACard>
+  );
+}
+
+/** A short list in one card. A list that can pass a hundred rows takes `AdminListScreen`. */
+export function RowsCard<Row>(list: ListProps<Row>) {
+  const { shown, renderCell } = useCells(list);
+  if (shown.length === 0) return <NoRows {...list} />;
+
+  return (
+    <ACard pad={0} role="list">
+      {shown.map((row, index) => renderCell(row, index, index > 0 && styles.divided))}
+    </ACard>
+  );
+}
+
+const styles = StyleSheet.create({
+  deaf: { pointerEvents: 'box-only' },
+  divided: { borderTopWidth: 0.5, borderTopColor: TOKENS.hairline },
+});

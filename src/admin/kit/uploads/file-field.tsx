@@ -1,0 +1,80 @@
+import { StyleSheet, Text } from 'react-native';
+
+import { useT } from '@/core/language/use-t';
+import { useAction } from '@/core/use-action';
+import { IconCamera, IconVideo, Picture, useToast } from '@/design-system';
+import { RADIUS } from '@/design-system/theme';
+
+import { AdminBtn } from '../controls/admin-btn';
+import { AdminField } from '../controls/fields';
+import { TEXT } from '../text';
+import { pickFile } from './pick-files';
+import type { MediaKind, UploadFile } from './upload-file';
+
+const KINDS = {
+  image: { icon: IconCamera, choose: 'Зураг сонгох', change: 'Зураг солих' },
+  video: { icon: IconVideo, choose: 'Видео сонгох', change: 'Видео солих' },
+};
+
+interface FileFieldProps {
+  label: string;
+  kind: MediaKind;
+  file: UploadFile | null;
+  onPick: (file: UploadFile) => void;
+  /** The button's text, where "choose" or "change" and the kind would not do. */
+  button?: string;
+  /** Shows the picked image itself instead of its name. */
+  preview?: boolean;
+  /** Shown while no file is picked. */
+  hint?: string;
+  disabled?: boolean;
+}
+
+/** A form row that picks one file and holds it until the form is saved. */
+export function FileField({
+  label,
+  kind,
+  file,
+  onPick,
+  button,
+  preview,
+  hint,
+  disabled,
+}: FileFieldProps) {
+  const t = useT();
+  const toast = useToast();
+  const { icon, choose, change } = KINDS[kind];
+  const picking = useAction(
+    async () => {
+      const picked = await pickFile(kind);
+      if (picked) onPick(picked);
+    },
+    t('Алдаа гарлаа.'),
+    toast.error,
+  );
+
+  return (
+    <AdminField label={label} hint={file ? undefined : hint}>
+      <AdminBtn
+        tone="ghost"
+        leadingIcon={icon}
+        disabled={disabled}
+        onPress={picking.run}
+        style={styles.button}
+      >
+        {button ?? t(file ? change : choose)}
+      </AdminBtn>
+      {file && preview ? <Picture uri={file.uri} label={file.name} style={styles.preview} /> : null}
+      {file && !preview ? (
+        <Text numberOfLines={1} style={TEXT.meta}>
+          {file.name}
+        </Text>
+      ) : null}
+    </AdminField>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: { alignSelf: 'flex-start' },
+  preview: { width: 88, height: 88, borderRadius: RADIUS.sm },
+});

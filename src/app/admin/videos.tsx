@@ -1,0 +1,1 @@
+export { VideosAdmin as default } from '@/admin/content/videos/videos-admin';
