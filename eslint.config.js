@@ -52,7 +52,7 @@ const adminZones = [
   ...['kit', 'shared', ...adminSubjects].map((folder) => ({
     target: `./src/admin/${folder}`,
     from: './src/admin',
-    except: folder === 'kit' ? ['./kit'] : ['./kit', './shared', `./${folder}`],
+    except: [...new Set(folder === 'kit' ? ['./kit'] : ['./kit', './shared', `./${folder}`])],
     message: 'A subject imports only the kit and shared/: move what two need into one of those.',
   })),
 ];
