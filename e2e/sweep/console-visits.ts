@@ -4,6 +4,7 @@ import { plain, type Visit } from './visit';
 export const consoleVisits = (): Visit[] => [
   // Console
   ...plain('/admin', '/admin/logs', '/admin/otp'),
+  ...plain('/admin/settings'),
 
   // Operations
 

@@ -51,6 +51,7 @@ export function closeOrder(
 export function creditProducer(handover: Handover): number {
   const { id, scope, producerId, totalMnt } = handover;
   const amountMnt = creditedMnt(totalMnt, BYL_FEE_RATE + setting('platformFeeRate'));
+  // Capped, or rounding could leave the platform a negative share of a commission-free sale.
   const bylFeeMnt = Math.min(Math.round(totalMnt * BYL_FEE_RATE), totalMnt - amountMnt);
   bookMoney(producerId, {
     type: scope === 'verification' ? 'order_credit' : 'dropoff_credit',

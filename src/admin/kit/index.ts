@@ -35,7 +35,7 @@ export { useMatches, useSearch, type SearchTexts } from './lists/use-search';
 export { RowsCard } from './lists/rows-card';
 
 export { useCsvExport } from './actions/use-csv-export';
-export { usePageError, type PageError } from './actions/use-outcome';
+export { useOutcome, usePageError, type PageError } from './actions/use-outcome';
 export { useRowAction } from './actions/use-row-action';
 
 export { DeleteDialog } from './editor/delete-dialog';

@@ -13,8 +13,13 @@ import { useAddressPicker, type AddressPickerProps } from './use-address-picker'
 
 const MAP_HEIGHT = 240;
 
+interface Props extends AddressPickerProps {
+  /** Leaves out the area fields, where only the text and the point are kept. */
+  hideArea?: boolean;
+}
+
 /** Takes an address by search, map tap, device position or coordinates, together with its area. */
-export function AddressPicker({ value, onChange }: AddressPickerProps) {
+export function AddressPicker({ value, onChange, hideArea }: Props) {
   const t = useT();
   const { location } = useGeolocation();
   const picker = useAddressPicker({ value, onChange });
@@ -27,7 +32,7 @@ export function AddressPicker({ value, onChange }: AddressPickerProps) {
         onType={picker.type}
         onChoose={picker.choose}
       />
-      <AreaFields area={picker.area} onChange={picker.changeArea} />
+      {hideArea ? null : <AreaFields area={picker.area} onChange={picker.changeArea} />}
       <SecondaryButton
         size="md"
         leadingIcon={<IconMapPin size={16} />}

@@ -1,0 +1,205 @@
+import {
+  inRange,
+  type Labelled,
+  type NumberSetting,
+  type PricesSetting,
+  type Unit,
+} from '@/admin/shared/setting-kinds';
+import type { SettingsPatch } from '@/admin/shared/settings-calls';
+import { inForce, type StoredSettings } from '@/admin/shared/settings-record';
+import { isKind, SETTINGS, type SettingKey } from '@/admin/shared/settings-table';
+import { lookup } from '@/core/lookup';
+import type { Place } from '@/domain/addresses/picked-address';
+import { SUBSCRIPTION_PLAN_LABELS, SUBSCRIPTION_PLANS } from '@/domain/platform/plans';
+
+import { inputText, storableValue, typedValue } from './setting-units';
+
+export type InputValue = string | boolean | Place | null;
+
+/** What staff have entered, by row path. A row without an entry follows the stored document. */
+export type Edits = Readonly<Record<string, InputValue>>;
+
+/** One input of the form. */
+export type SettingRow = Labelled & {
+  /** The setting's key, or for a member of a map "contact.phone". */
+  path: string;
+  /** A save would send this row. */
+  inPatch: boolean;
+} & (
+    | {
+        kind: 'number';
+        value: string;
+        current: number;
+        isDefault: boolean;
+        unit: Unit;
+        error?: string;
+      }
+    | { kind: 'text'; value: string; current: string }
+    | { kind: 'switch'; value: boolean }
+    | { kind: 'plan'; value: string; current: string }
+    | { kind: 'place'; value: Place | null; current: string; edited: boolean }
+  );
+
+/** A setting's inputs, and what they add to the patch. */
+interface SettingState {
+  rows: SettingRow[];
+  patch: SettingsPatch;
+}
+
+const PLAN_LABELS = { ...SUBSCRIPTION_PLAN_LABELS, test: 'Тест багц' };
+
+export const planLabel = (plan: string) => lookup(PLAN_LABELS, plan) ?? plan;
+
+function typedText(edits: Edits, path: string): string | undefined {
+  const edit = edits[path];
+  return typeof edit === 'string' ? edit : undefined;
+}
+
+/** `change` is the value to send: typed, valid and not the stored one. */
+function numberRow(
+  path: string,
+  setting: Omit<NumberSetting, 'kind'>,
+  stored: number | undefined,
+  edits: Edits,
+) {
+  const { label, hint, unit, range, fallback } = setting;
+  const typed = typedText(edits, path);
+  const value = typed ?? inputText(stored, unit);
+  const number = typedValue(value, unit);
+  const valid = number === undefined || inRange(number, range);
+
+  const wanted = typed && valid && number !== undefined ? storableValue(number, unit) : undefined;
+  const baseline = stored ?? (setting.fallbackCountsAsStored ? fallback : undefined);
+  const change = wanted === baseline ? undefined : wanted;
+
+  const row: SettingRow = {
+    kind: 'number',
+    path,
+    label,
+    hint,
+    unit,
+    value,
+    current: stored ?? fallback,
+    isDefault: stored === undefined,
+    error: valid ? undefined : range.message,
+    inPatch: change !== undefined,
+  };
+  return { row, change };
+}
+
+function numberState(
+  key: SettingKey<'number'>,
+  stored: StoredSettings,
+  edits: Edits,
+): SettingState {
+  const { row, change } = numberRow(key, SETTINGS[key], stored[key], edits);
+  return { rows: [row], patch: row.inPatch ? { [key]: change } : {} };
+}
+
+function pricesState(
+  key: SettingKey<'prices'>,
+  stored: StoredSettings,
+  edits: Edits,
+): SettingState {
+  const { fallback: prices, range, hint, testPlanHint = hint }: PricesSetting = SETTINGS[key];
+  const entries = SUBSCRIPTION_PLANS.flatMap((plan) => {
+    const fallback = prices[plan];
+    if (fallback === undefined) return [];
+    const labelled = { label: planLabel(plan), hint: plan === 'test' ? testPlanHint : hint };
+    const setting = { ...labelled, fallback, range, unit: 'mnt' } as const;
+    return { plan, ...numberRow(`${key}.${plan}`, setting, stored[key][plan], edits) };
+  });
+
+  const changes = entries
+    .filter(({ row }) => row.inPatch)
+    .map(({ plan, change }) => [plan, change]);
+  return {
+    rows: entries.map(({ row }) => row),
+    patch: changes.length > 0 ? { [key]: Object.fromEntries(changes) } : {},
+  };
+}
+
+function switchState(
+  key: SettingKey<'switch'>,
+  stored: StoredSettings,
+  edits: Edits,
+): SettingState {
+  const { label, hint } = SETTINGS[key];
+  const current = inForce(stored, key);
+  const edit = edits[key];
+  const value = typeof edit === 'boolean' ? edit : current;
+  const inPatch = value !== current;
+  return {
+    rows: [{ kind: 'switch', path: key, label, hint, value, inPatch }],
+    patch: inPatch ? { [key]: value } : {},
+  };
+}
+
+function planState(key: SettingKey<'plan'>, stored: StoredSettings, edits: Edits): SettingState {
+  const { label, hint, fallback } = SETTINGS[key];
+  const value = typedText(edits, key) ?? stored[key] ?? '';
+  const inPatch = value !== '' && value !== stored[key];
+  return {
+    rows: [
+      { kind: 'plan', path: key, label, hint, value, current: stored[key] ?? fallback, inPatch },
+    ],
+    patch: inPatch ? { [key]: value } : {},
+  };
+}
+
+/** The map is sent whole, so its untouched members go along as they are stored now. */
+function textsState(key: SettingKey<'texts'>, stored: StoredSettings, edits: Edits): SettingState {
+  const members = Object.entries<Labelled>(SETTINGS[key].members).map(([member, labelled]) => {
+    const path = `${key}.${member}`;
+    const current = stored[key][member] ?? '';
+    const typed = typedText(edits, path);
+    const changed = typed !== undefined && typed.trim() !== current;
+    return { member, changed, row: { ...labelled, path, current, value: typed ?? current } };
+  });
+
+  const texts = Object.fromEntries(members.map(({ member, row }) => [member, row.value.trim()]));
+  const inPatch = members.some(({ changed }) => changed) && Object.values(texts).some(Boolean);
+  return {
+    rows: members.map(({ row }) => ({ ...row, kind: 'text', inPatch })),
+    patch: inPatch ? { [key]: texts } : {},
+  };
+}
+
+/** The three fields that are stored of an address; null unless it has a point. */
+export function placeOf({
+  formatted = '',
+  lat = NaN,
+  lng = NaN,
+}: Partial<Place> = {}): Place | null {
+  return Number.isFinite(lat) && Number.isFinite(lng)
+    ? { formatted: formatted.trim(), lat, lng }
+    : null;
+}
+
+export const sameInput = (one: InputValue | undefined, other: InputValue | undefined) =>
+  JSON.stringify(one) === JSON.stringify(other);
+
+function placeState(key: SettingKey<'place'>, stored: StoredSettings, edits: Edits): SettingState {
+  const { label, hint } = SETTINGS[key];
+  const saved = placeOf(stored[key]);
+  const edit = edits[key];
+  const edited = typeof edit === 'object';
+  const value = edited ? edit : saved;
+  const change = value?.formatted && !sameInput(value, saved) ? value : undefined;
+  const current = stored[key]?.formatted ?? '';
+  return {
+    rows: [
+      { kind: 'place', path: key, label, hint, value, current, edited, inPatch: Boolean(change) },
+    ],
+    patch: change ? { [key]: change } : {},
+  };
+}
+
+export function settingState(key: SettingKey, stored: StoredSettings, edits: Edits): SettingState {
+  if (isKind(key, 'number')) return numberState(key, stored, edits);
+  if (isKind(key, 'switch')) return switchState(key, stored, edits);
+  if (isKind(key, 'prices')) return pricesState(key, stored, edits);
+  if (isKind(key, 'texts')) return textsState(key, stored, edits);
+  if (isKind(key, 'plan')) return planState(key, stored, edits);
+  return placeState(key, stored, edits);
+}

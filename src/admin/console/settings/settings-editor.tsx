@@ -1,0 +1,86 @@
+import { useState } from 'react';
+import { StyleSheet, Text } from 'react-native';
+
+import { AdminBtn, TEXT } from '@/admin/kit';
+import type { SectionKey } from '@/admin/shared/setting-kinds';
+import { inForce, type StoredSettings } from '@/admin/shared/settings-record';
+import { useT } from '@/core/language/use-t';
+import { toggled } from '@/core/toggled';
+import { HStack, IconCheck } from '@/design-system';
+import { SP } from '@/design-system/theme';
+
+import { LockRow, ProviderRates } from './fixed-rates';
+import { SectionCard } from './section-card';
+import { SECTIONS } from './sections';
+import { RowField } from './setting-fields';
+import { SettingsHistory } from './settings-history';
+import { useSettingsEditor } from './use-settings-editor';
+
+type CardKey = SectionKey | 'byl' | 'history';
+
+interface SettingsEditorProps {
+  stored: StoredSettings;
+  confirmed: boolean;
+}
+
+/** The sections, the history and the save bar, once the settings have been read. */
+export function SettingsEditor({ stored, confirmed }: SettingsEditorProps) {
+  const t = useT();
+  const editor = useSettingsEditor(stored, confirmed);
+  const [opened, setOpened] = useState<CardKey[]>([]);
+  const collapsible = (key: CardKey) => ({
+    open: opened.includes(key),
+    onToggle: () => setOpened((keys) => toggled(keys, key)),
+  });
+
+  return (
+    <>
+      {SECTIONS.map(({ key, title, sub, ...look }) => (
+        <SectionCard key={key} {...look} {...collapsible(key)} title={t(title)} sub={t(sub)}>
+          {editor.rows
+            .filter(({ section }) => section === key)
+            .map((row) => (
+              <RowField
+                key={row.path}
+                row={row}
+                onChange={(value) => editor.edit(row.path, value)}
+              />
+            ))}
+          {key === 'fee' ? <LockRow platformFeeRate={inForce(stored, 'platformFeeRate')} /> : null}
+          {key === 'security' ? (
+            <Text style={TEXT.meta}>
+              {t(
+                'Бүртгүүлэх болон нууц үг сэргээх үед OTP үргэлж шаардагдана (унтраах боломжгүй).',
+              )}
+            </Text>
+          ) : null}
+        </SectionCard>
+      ))}
+      <ProviderRates {...collapsible('byl')} />
+      <SettingsHistory {...collapsible('history')} />
+      <HStack gap={SP.md}>
+        <AdminBtn
+          tone="coral"
+          leadingIcon={IconCheck}
+          disabled={!editor.canSave}
+          onPress={editor.save}
+        >
+          {t(editor.saving ? 'Хадгалж байна…' : 'Хадгалах')}
+        </AdminBtn>
+        <Text aria-live="polite" style={[editor.invalid ? TEXT.error : TEXT.label, styles.hint]}>
+          {t(
+            editor.invalid
+              ? 'Зарим утга буруу байна.'
+              : editor.dirty
+                ? 'Хадгалаагүй өөрчлөлт байна.'
+                : 'Дарж хадгалснаар хэрэгжинэ.',
+          )}
+        </Text>
+      </HStack>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  hint: { flex: 1 },
+});

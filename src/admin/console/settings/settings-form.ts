@@ -1,0 +1,19 @@
+import type { SettingsPatch } from '@/admin/shared/settings-calls';
+import type { StoredSettings } from '@/admin/shared/settings-record';
+import { SETTING_KEYS, SETTINGS } from '@/admin/shared/settings-table';
+
+import { settingState, type Edits } from './setting-rows';
+
+/** The form as the edits leave it over the stored document: its rows, and what a save would send. */
+export function settingsForm(stored: StoredSettings, edits: Edits) {
+  const states = SETTING_KEYS.map((key) => ({ key, ...settingState(key, stored, edits) }));
+  const rows = states.flatMap(({ key, rows }) =>
+    rows.map((row) => ({ ...row, section: SETTINGS[key].section })),
+  );
+  return {
+    rows,
+    patch: states.reduce<SettingsPatch>((all, { patch }) => ({ ...all, ...patch }), {}),
+    dirty: rows.some((row) => row.inPatch),
+    invalid: rows.some((row) => row.kind === 'number' && row.error !== undefined),
+  };
+}

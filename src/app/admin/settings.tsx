@@ -1,0 +1,1 @@
+export { SettingsAdmin as default } from '@/admin/console/settings/settings-admin';
