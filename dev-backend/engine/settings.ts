@@ -49,8 +49,7 @@ function fieldsOf(row: Fields | undefined): Fields {
 /** `config/platform` as it is stored. */
 export const settingsDocument = () => fieldsOf(config.get('platform'));
 
-export const storedSettings = (): StoredSettings =>
-  settingsRecord.read('platform', settingsDocument());
+const storedSettings = (): StoredSettings => settingsRecord.read('platform', settingsDocument());
 
 /** A fee, rate or limit in force: what staff have saved, else its default. */
 export const setting = (key: SettingKey<'number'>) => inForce(storedSettings(), key);
