@@ -4,6 +4,7 @@ import { PLACES } from '../seed/places';
 import { json, reject, type Route } from './http';
 
 const REVERSE_RANGE_KM = 15;
+const STOCK_AGENT = /^(okhttp|dalvik|node|undici)\b/i;
 
 const places = Object.values(PLACES);
 
@@ -73,17 +74,20 @@ const STYLE = {
   ],
 };
 
+/** Like the public service, it wants to know who asks: an HTTP library's own name tells nothing. */
+const geocoderRoute = (path: RegExp, lookUp: (query: URLSearchParams) => unknown): Route => ({
+  method: 'GET',
+  path,
+  answer({ url, headers }) {
+    const agent = headers['user-agent'];
+    const identified = headers.referer || (agent && !STOCK_AGENT.test(agent));
+    return identified ? json(lookUp(url.searchParams)) : reject(403, 'Identify your application.');
+  },
+});
+
 /** The geocoder and the tile service. */
 export const mapRoutes: Route[] = [
-  {
-    method: 'GET',
-    path: /^\/geocoder\/search$/,
-    answer: ({ url }) => json(search(url.searchParams)),
-  },
-  {
-    method: 'GET',
-    path: /^\/geocoder\/reverse$/,
-    answer: ({ url }) => json(reverse(url.searchParams)),
-  },
+  geocoderRoute(/^\/geocoder\/search$/, search),
+  geocoderRoute(/^\/geocoder\/reverse$/, reverse),
   { method: 'GET', path: /^\/styles\/liberty$/, answer: () => json(STYLE) },
 ];

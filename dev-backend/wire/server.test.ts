@@ -129,11 +129,14 @@ test('a checkout can be left and paid later, and is paid only once', async () =>
   expect(onPaid).toHaveBeenCalledTimes(1);
 });
 
-test('the geocoder finds places by word and by point', async () => {
-  const ask = async (path: string): Promise<unknown> => (await send(`/geocoder/${path}`)).json();
+test('the geocoder finds places by word and by point, for a caller that names itself', async () => {
+  const sendAs = (agent: string, path: string) =>
+    send(`/geocoder/${path}`, { headers: { 'user-agent': agent } });
+  const ask = async (path: string): Promise<unknown> => (await sendAs('Velmora', path)).json();
   const zaisan = { lat: String(PLACES.zaisan.lat) };
 
   expect(await ask('search?q=зайсан, хан-уул')).toMatchObject([zaisan]);
   expect(await ask('reverse?lat=47.885&lon=106.915')).toMatchObject(zaisan);
   expect(await ask('reverse?lat=45&lon=100')).toHaveProperty('error');
+  expect(await sendAs('okhttp/4.12.0', 'search?q=зайсан')).toHaveProperty('status', 403);
 });

@@ -8,6 +8,9 @@ export interface GeocodeResult extends LatLng {
   formatted: string;
 }
 
+/** The public service refuses the stock agent of a phone's HTTP library. */
+const USER_AGENT = `Velmora (+${settings.webSiteUrl})`;
+
 const name = v.pipe(v.string(), v.nonEmpty());
 const degrees = v.pipe(v.union([name, v.number()]), v.transform(Number));
 const searchHit = v.object({ display_name: name, lat: degrees, lon: degrees });
@@ -20,7 +23,7 @@ async function ask(path: string, pairs: Record<string, string | number>, signal?
       .map((pair) => pair.map(encodeURIComponent).join('='))
       .join('&');
     const response = await fetch(`${settings.geocoderUrl}${path}?${query}`, {
-      headers: { Accept: 'application/json' },
+      headers: { Accept: 'application/json', 'User-Agent': USER_AGENT },
       signal,
     });
     const body: unknown = response.ok ? await response.json() : null;
