@@ -1,5 +1,5 @@
-import { useRef } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { useRef, useState } from 'react';
+import { StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 
 import type { PlayerHandle } from '@/core/device/native-video-props';
 import { useT } from '@/core/language/use-t';
@@ -8,40 +8,66 @@ import { font, RADIUS, TOKENS, useRoleAccent } from '@/design-system/theme';
 import type { VideoEntry } from '@/domain/media/records';
 import { VideoPlayer } from '@/widgets/media/video-player';
 
-/** One video of the list, which plays in place. */
-export function VideoCard({ video, index }: { video: VideoEntry; index: number }) {
+/** How far from the screen a video starts to load, in screen heights. */
+const LOOK_AHEAD = 0.5;
+
+interface VideoCardProps {
+  video: VideoEntry;
+  index: number;
+  /** How far the list has been scrolled. */
+  scrolled: number;
+}
+
+/** One video of the list, which plays in place. It loads once it is near the screen or is played. */
+export function VideoCard({ video, index, scrolled }: VideoCardProps) {
   const t = useT();
   const accent = useRoleAccent();
+  const { height } = useWindowDimensions();
   const player = useRef<PlayerHandle>(null);
+  const [top, setTop] = useState(Infinity);
+  const [loadedBy, setLoadedBy] = useState<'nearness' | 'press'>();
+
+  const screensAway = (top - scrolled) / height;
+  if (!loadedBy && screensAway > -LOOK_AHEAD && screensAway < 1 + LOOK_AHEAD)
+    setLoadedBy('nearness');
 
   return (
-    <Card flush>
-      <VideoPlayer src={video.url} title={video.title} radius={0} playerRef={player} />
-      <View style={styles.words}>
-        <HStack gap={10}>
-          <View style={[styles.badge, { backgroundColor: accent.soft }]}>
-            <Text style={font(13, '700', accent.fg)}>{index + 1}</Text>
-          </View>
-          <Text accessibilityRole="header" style={styles.title}>
-            {video.title}
-          </Text>
-        </HStack>
-        {video.description ? (
-          <Text numberOfLines={2} style={styles.description}>
-            {video.description}
-          </Text>
-        ) : null}
-        <Tap
-          hitSlop={12}
-          pressedOpacity={0.6}
-          onPress={() => player.current?.play()}
-          style={styles.action}
-        >
-          <Text style={font(13.5, '600', accent.fg)}>{t('Үзэх')}</Text>
-          <IconArrowRight size={15} color={accent.fg} />
-        </Tap>
-      </View>
-    </Card>
+    <View onLayout={({ nativeEvent }) => setTop(nativeEvent.layout.y)}>
+      <Card flush>
+        <VideoPlayer
+          src={video.url}
+          title={video.title}
+          radius={0}
+          playerRef={player}
+          deferred={!loadedBy}
+          autoPlay={loadedBy === 'press'}
+        />
+        <View style={styles.words}>
+          <HStack gap={10}>
+            <View style={[styles.badge, { backgroundColor: accent.soft }]}>
+              <Text style={font(13, '700', accent.fg)}>{index + 1}</Text>
+            </View>
+            <Text accessibilityRole="header" style={styles.title}>
+              {video.title}
+            </Text>
+          </HStack>
+          {video.description ? (
+            <Text numberOfLines={2} style={styles.description}>
+              {video.description}
+            </Text>
+          ) : null}
+          <Tap
+            hitSlop={12}
+            pressedOpacity={0.6}
+            onPress={() => (loadedBy ? player.current?.play() : setLoadedBy('press'))}
+            style={styles.action}
+          >
+            <Text style={font(13.5, '600', accent.fg)}>{t('Үзэх')}</Text>
+            <IconArrowRight size={15} color={accent.fg} />
+          </Tap>
+        </View>
+      </Card>
+    </View>
   );
 }
 

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { errorMessage } from '@/core/backend/error-message';
@@ -11,22 +12,34 @@ import { Page } from '@/widgets/frames/page';
 
 import { VideoCard } from './video-card';
 
+/** The cards hear of scrolling in steps of this length, not on every frame. */
+const SCROLL_STEP = 100;
+
 /** The instructional videos. Not a virtualised list: a video scrolled out of view plays on. */
 export function VideosScreen() {
   const t = useT();
   const { back } = useNav();
+  const [steps, setSteps] = useState(0);
 
   return (
     <Page title={t('Видео')} onBack={back}>
-      <FrameScroll showsVerticalScrollIndicator={false} contentStyle={styles.body}>
-        <VideoBody {...usePublishedVideos()} />
+      <FrameScroll
+        showsVerticalScrollIndicator={false}
+        scrollEventThrottle={16}
+        onScroll={({ nativeEvent }) =>
+          setSteps(Math.round(nativeEvent.contentOffset.y / SCROLL_STEP))
+        }
+        contentStyle={styles.body}
+      >
+        <VideoBody scrolled={steps * SCROLL_STEP} />
       </FrameScroll>
     </Page>
   );
 }
 
-function VideoBody({ videos, loading, error }: ReturnType<typeof usePublishedVideos>) {
+function VideoBody({ scrolled }: { scrolled: number }) {
   const t = useT();
+  const { videos, loading, error } = usePublishedVideos();
 
   if (loading) return <Loader style={styles.loader} />;
   if (error) {
@@ -44,7 +57,7 @@ function VideoBody({ videos, loading, error }: ReturnType<typeof usePublishedVid
     );
   }
   return videos.map((video, index) => (
-    <VideoCard key={video.videoId} video={video} index={index} />
+    <VideoCard key={video.videoId} video={video} index={index} scrolled={scrolled} />
   ));
 }
 

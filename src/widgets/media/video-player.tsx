@@ -15,6 +15,8 @@ interface VideoPlayerProps {
   /** Stays empty for a video of the video host, which only its own controls drive. */
   playerRef?: Ref<PlayerHandle>;
   autoPlay?: boolean;
+  /** Shows only the frame: a player starts to buffer as soon as it exists. */
+  deferred?: boolean;
 }
 
 /** Plays a stored link in a 16:9 frame: in the video host's player if it is theirs, else natively. */
@@ -24,6 +26,7 @@ export function VideoPlayer({
   radius = 12,
   playerRef,
   autoPlay = false,
+  deferred = false,
 }: VideoPlayerProps) {
   const t = useT();
   const [laidOut, setLaidOut] = useState(false);
@@ -34,7 +37,7 @@ export function VideoPlayer({
       onLayout={({ nativeEvent }) => nativeEvent.layout.height > 0 && setLaidOut(true)}
       style={[styles.frame, { borderRadius: radius }]}
     >
-      {videoId === null && src ? (
+      {videoId === null && src && !deferred ? (
         <NativeVideo
           ref={playerRef}
           uri={playableVideoUrl(src)}
@@ -42,7 +45,7 @@ export function VideoPlayer({
           autoPlay={autoPlay}
         />
       ) : null}
-      {videoId !== null && laidOut ? (
+      {videoId !== null && laidOut && !deferred ? (
         <HostedVideo videoId={videoId} title={title || t('Видео')} autoPlay={autoPlay} />
       ) : null}
     </View>
