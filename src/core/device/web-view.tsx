@@ -1,11 +1,17 @@
+import { useState } from 'react';
 import { WebView as NativeWebView } from 'react-native-webview';
 
 import { LOCAL_SCHEMES, mayNavigate, type WebViewProps } from './web-view-page';
 
 /** A web page that fills its parent and does not scroll. */
 export function WebView({ title, source, origins, onMessage, playsMedia, style }: WebViewProps) {
+  // Android may kill a page's renderer for its memory. That web view stays blank, so it is replaced.
+  const [generation, setGeneration] = useState(0);
+
   return (
     <NativeWebView<object>
+      key={generation}
+      onRenderProcessGone={() => setGeneration(generation + 1)}
       accessibilityLabel={title}
       source={source}
       originWhitelist={[...LOCAL_SCHEMES.map((scheme) => `${scheme}*`), ...origins]}
