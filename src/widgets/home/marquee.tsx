@@ -10,8 +10,11 @@ import { cellsAround } from './marquee-window';
 
 const FOLLOW_DRIFT_MS = 3000;
 
-/** The layout does not know how far the row has drifted, so a press must survive a wide miss. */
-export const CARD_PRESS_RETENTION = { top: 400, bottom: 400, left: 400, right: 400 };
+/**
+ * The layout does not know how far the row has drifted, so a press must survive a miss of any width.
+ * A real drag is taken over by the scroll view.
+ */
+export const CARD_PRESS_RETENTION = { top: 400, bottom: 400, left: Infinity, right: Infinity };
 
 interface MarqueeProps<Item> {
   items: readonly Item[];
