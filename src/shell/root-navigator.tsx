@@ -16,11 +16,12 @@ import { usePlanMissing } from '@/domain/membership/queries';
 
 import { accountFacts } from './gate/account-facts';
 import { GateRedirect } from './gate/gate-redirect';
-import { gateRedirect } from './gate/root-gate';
+import { gateRedirect, homeSection } from './gate/root-gate';
 import { topColor } from './gate/sections';
 import { RootStack } from './layouts/root-stack';
 import { Splash } from './splash';
 import { UpdateGate } from './update/update-gate';
+import { useBackKeyToHome } from './use-back-key-to-home';
 import { usePushOnceSettled } from './use-push-once-settled';
 
 /** The root stack under the root gate, covered by the splash until the account is known. */
@@ -44,6 +45,7 @@ export function RootNavigator() {
   const redirect = ready ? gateRedirect({ account, planMissing, handoffHeld, section }) : null;
   const top = topColor(segments, account, ready);
   usePushOnceSettled(user?.uid, ready && !handoffHeld && !redirect);
+  useBackKeyToHome(ready && !handoffHeld ? homeSection(account, planMissing) : null);
 
   return (
     <>

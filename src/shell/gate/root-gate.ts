@@ -52,6 +52,12 @@ function gateTarget(account: AccountFacts, planMissing: boolean) {
   return page(type === 'member' ? 'access-restricted' : roleGroupOf(type));
 }
 
+/** The section of an account's home; null for a visitor, and for one held at a step before it. */
+export function homeSection(account: AccountFacts, planMissing: boolean): string | null {
+  const { section } = gateTarget(account, planMissing);
+  return isRoleGroup(section) || section === 'admin' ? section : null;
+}
+
 /** The path that the account has to be moved to, or null when it may stay where it is. */
 export function gateRedirect({
   account,

@@ -1,0 +1,4 @@
+/** A browser's back button belongs to its history. */
+export function onBackKey(_take: () => boolean): () => void {
+  return () => {};
+}
