@@ -34,7 +34,8 @@ const app: ExpoConfig = {
   },
   web: { output: 'single', favicon: './assets/favicon.png', lang: 'mn' },
   plugins: [
-    'expo-router',
+    // The router's own page of all route files is no part of the app.
+    ['expo-router', { sitemap: false }],
     'expo-secure-store',
     'expo-local-authentication',
     'expo-location',
