@@ -45,7 +45,7 @@ export { useConfirm } from './feedback/use-confirm';
 export { BottomSheet } from './sheets/bottom-sheet';
 export { ConfirmDialog, type ConfirmOptions } from './sheets/confirm-dialog';
 export { Dialog } from './sheets/dialog';
-export { KeyboardInset, useBottomInset } from './sheets/keyboard-inset';
+export { KeyboardInset, useBottomInset, useKeyboardRaised } from './sheets/keyboard-inset';
 export { ModalLayer } from './sheets/modal-layer';
 export { ModalSheet } from './sheets/modal-sheet';
 export { OptionSheet } from './sheets/option-sheet';

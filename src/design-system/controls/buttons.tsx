@@ -52,7 +52,7 @@ export function PrimaryButton({
     <Tap
       disabled={disabled}
       onPress={() => onPress?.()}
-      style={[styles.button, { height: HEIGHTS[size], backgroundColor: fill }, style]}
+      style={[styles.button, { minHeight: HEIGHTS[size], backgroundColor: fill }, style]}
       pressedStyle={!disabled && [styles.pressed, { backgroundColor: pressedFill }]}
     >
       {leadingIcon}
@@ -83,7 +83,7 @@ export function SecondaryButton({
         styles.outline,
         red && styles.red,
         disabled && styles.dimmed,
-        { height: HEIGHTS[size] },
+        { minHeight: HEIGHTS[size] },
         style,
       ]}
     >

@@ -22,10 +22,12 @@ function useKeyboardInset(): number {
   return height > 0 ? height + bottom : 0;
 }
 
+export const useKeyboardRaised = () => useSyncExternalStore(subscribe, keyboardHeight) > 0;
+
 /** The room to keep free for the navigation bar; none while the keyboard covers it. */
 export function useBottomInset(): number {
   const { bottom } = useSafeAreaInsets();
-  return useKeyboardInset() > 0 ? 0 : bottom;
+  return useKeyboardRaised() ? 0 : bottom;
 }
 
 interface KeyboardInsetProps {

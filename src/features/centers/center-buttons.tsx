@@ -53,6 +53,7 @@ export function CenterButtons({ center, accent }: { center: LocatedCenter; accen
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', gap: 8 },
-  button: { flex: 1, paddingHorizontal: 0 },
+  row: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
+  // Thirds of the row, unless a label needs more.
+  button: { flexGrow: 1, width: 'auto', minWidth: '30%', paddingHorizontal: 2 },
 });

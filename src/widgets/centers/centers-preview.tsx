@@ -98,7 +98,7 @@ const styles = StyleSheet.create({
   row: { padding: 14 },
   ruled: { borderTopWidth: StyleSheet.hairlineWidth, borderTopColor: TOKENS.hairline },
   details: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 6 },
-  icons: { flexDirection: 'row', alignItems: 'center', gap: 3 },
+  icons: { flexDirection: 'row', flexShrink: 1, flexWrap: 'wrap', alignItems: 'center', gap: 3 },
   invitation: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   lines: { flex: 1, gap: 2 },
   title: font(14.5, '600'),

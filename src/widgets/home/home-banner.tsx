@@ -11,7 +11,8 @@ export function HomeBanner() {
 
   return (
     <BannerSurface style={styles.banner}>
-      <Text accessibilityRole="header" style={styles.headline}>
+      {/* Any larger, its longest word would not fit beside the art. */}
+      <Text accessibilityRole="header" maxFontSizeMultiplier={1.15} style={styles.headline}>
         {t('Дахивраа тушааж ирээдүйгээ хамгаалж ногооруулаарай')}
       </Text>
       <BannerArt />

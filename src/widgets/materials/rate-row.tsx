@@ -70,7 +70,7 @@ function RowContent({ art, name, nameLines, sub, subLines, children, right, belo
   );
 }
 
-/** The value at the right of a `RateRow`. */
+/** The value at the right of a `RateRow`. A long one wraps, to leave the name its room. */
 export function RateValue({ children, muted }: { children: ReactNode; muted?: boolean }) {
   return <Text style={[styles.value, muted && styles.muted]}>{children}</Text>;
 }
@@ -84,6 +84,6 @@ const styles = StyleSheet.create({
   name: font(15, '500', TOKENS.ink, { letterSpacing: -0.2 }),
   sub: font(12.5, '400', TOKENS.inkMuted, { marginTop: 2 }),
   below: { marginTop: 8, alignItems: 'flex-end' },
-  value: font(15, '600', TOKENS.ink, { letterSpacing: -0.2 }),
+  value: font(15, '600', TOKENS.ink, { maxWidth: '42%', letterSpacing: -0.2, textAlign: 'right' }),
   muted: { color: TOKENS.inkSubtle },
 });

@@ -6,9 +6,14 @@ import { useT } from '@/core/language/use-t';
 import type { RoleGroup } from '@/core/navigation/role-groups';
 import { useNav } from '@/core/navigation/use-nav';
 import { Tap } from '@/design-system/controls/tap';
+import { useKeyboardRaised } from '@/design-system/sheets/keyboard-inset';
 import { fillForWhiteText, MAX_W, RADIUS, roleAccent, TOKENS } from '@/design-system/theme';
 
 import { ACTION_FOR_ROLE, TABS_FOR_ROLE, type BarItem, type TabEntry } from './role-bars';
+
+const ROW_HEIGHT = 74;
+const LABEL_LINE_HEIGHT = 13;
+const MAX_FONT_SCALE = 1.2;
 
 interface RoleTabBarProps {
   role: RoleGroup;
@@ -17,11 +22,14 @@ interface RoleTabBarProps {
   onTabPress: (route: string) => void;
 }
 
-/** A role's bottom bar: its tabs, with the round action button in the middle. */
+/** A role's bottom bar: its tabs, with the round action button in the middle. Hidden while typing. */
 export function RoleTabBar({ role, focusedRoute, onTabPress }: RoleTabBarProps) {
   const { go } = useNav();
   const { bottom } = useSafeAreaInsets();
-  const { width } = useWindowDimensions();
+  const { width, fontScale } = useWindowDimensions();
+  const typing = useKeyboardRaised();
+  if (typing) return null;
+
   const accent = roleAccent(role);
   const fill = fillForWhiteText(accent.fg);
   const tabs = TABS_FOR_ROLE[role];
@@ -56,7 +64,8 @@ export function RoleTabBar({ role, focusedRoute, onTabPress }: RoleTabBarProps) 
 
   return (
     <View role="navigation" style={[styles.bar, { paddingBottom: bottom }]}>
-      <View style={styles.row}>
+      {/* Under a larger system font, the labels decide the height. */}
+      <View style={[styles.row, fontScale <= 1 && { height: ROW_HEIGHT }]}>
         {tabs.slice(0, middle).map(renderTab)}
         <Slot item={action} color={fill} prominent onPress={() => go(action.href)}>
           <View style={[styles.circle, { backgroundColor: fill }]}>
@@ -85,6 +94,10 @@ interface SlotProps {
 
 function Slot({ item, color, selected, prominent, onPress, children }: SlotProps) {
   const t = useT();
+  const { fontScale } = useWindowDimensions();
+  // Always two lines, so that the icons stay level.
+  const height = Math.ceil(2 * LABEL_LINE_HEIGHT * Math.min(fontScale, MAX_FONT_SCALE));
+
   return (
     <Tap
       aria-label={t(item.label)}
@@ -96,8 +109,8 @@ function Slot({ item, color, selected, prominent, onPress, children }: SlotProps
       {children}
       <Text
         numberOfLines={2}
-        maxFontSizeMultiplier={1.2}
-        style={[styles.label, { color, fontWeight: selected || prominent ? '600' : '500' }]}
+        maxFontSizeMultiplier={MAX_FONT_SCALE}
+        style={[styles.label, { height, color, fontWeight: selected || prominent ? '600' : '500' }]}
       >
         {t(item.short ?? item.label)}
       </Text>
@@ -113,7 +126,6 @@ const styles = StyleSheet.create({
     alignSelf: 'center',
     width: '100%',
     maxWidth: MAX_W.content,
-    height: 74,
     paddingTop: 4,
   },
   slot: { flex: 1, alignItems: 'center', gap: 3 },
@@ -126,5 +138,5 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     boxShadow: '0 3px 6px rgba(0,0,0,0.22)',
   },
-  label: { height: 26, fontSize: 10, lineHeight: 13, letterSpacing: -0.1, textAlign: 'center' },
+  label: { fontSize: 10, lineHeight: LABEL_LINE_HEIGHT, letterSpacing: -0.1, textAlign: 'center' },
 });

@@ -16,7 +16,7 @@ import { orderMarkers, ORIGIN_MARKER } from '../order/order-markers';
 
 const SHEET_SHARE = 0.42;
 
-/** Any change reloads the map's page, so it waits for typing and the keyboard to come to rest. */
+/** Any change reloads the map's page, so it waits for typing to come to rest. */
 const SETTLE_MS = 300;
 
 interface Places {
@@ -27,6 +27,8 @@ interface Places {
 interface DiscoveryMapProps extends Places {
   /** The map waits for the orders, so that its page loads once and does not hold up their rows. */
   loading: boolean;
+  /** The sheet fills the whole area, and the map waits beneath it at its last size. */
+  covered: boolean;
   /** The rows, shown in a sheet over the foot of the map. */
   children: ReactNode;
 }
@@ -34,21 +36,27 @@ interface DiscoveryMapProps extends Places {
 const sheetHeightIn = (areaHeight: number) => Math.round(areaHeight * SHEET_SHARE);
 
 /** The open orders around the buying point; a marker opens its order's claim screen. */
-export function DiscoveryMap({ origin, orders, loading, children }: DiscoveryMapProps) {
+export function DiscoveryMap({ origin, orders, loading, covered, children }: DiscoveryMapProps) {
   const t = useT();
   const [height, setHeight] = useState(0);
 
   return (
     <View
       // A covered screen can report no height at all; that must not take the map down.
-      onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height || height)}
+      onLayout={({ nativeEvent }) => !covered && setHeight(nativeEvent.layout.height || height)}
       style={styles.area}
     >
       {height > 0 && !loading ? (
         <MarkedMap origin={origin} orders={orders} height={height} />
       ) : null}
       <MapOpenInGoogleButton {...origin} accent={CTR_ACCENT.fg} />
-      <View style={[styles.sheet, height > 0 && { height: sheetHeightIn(height) }]}>
+      <View
+        style={[
+          styles.sheet,
+          height > 0 && { height: sheetHeightIn(height) },
+          covered && styles.covering,
+        ]}
+      >
         <View style={styles.grip} />
         <HStack justify="space-between" style={styles.head}>
           <Text style={styles.count}>{`${orders.length} ${t('захиалга')}`}</Text>
@@ -62,7 +70,7 @@ export function DiscoveryMap({ origin, orders, loading, children }: DiscoveryMap
 
 function MarkedMap({ origin: { lat, lng }, orders, height }: Places & { height: number }) {
   const { go } = useNav();
-  const covered = useSettled(sheetHeightIn(height), SETTLE_MS);
+  const sheetHeight = useSettled(sheetHeightIn(height), SETTLE_MS);
   const marked = useSettled(orders, SETTLE_MS);
   const markers = useMemo(() => orderMarkers({ lat, lng }, marked), [lat, lng, marked]);
 
@@ -71,7 +79,7 @@ function MarkedMap({ origin: { lat, lng }, orders, height }: Places & { height: 
       center={[lng, lat]}
       markers={markers}
       height={height}
-      coveredBottom={covered}
+      coveredBottom={sheetHeight}
       borderRadius={0}
       onMarkerPress={(id) => id !== ORIGIN_MARKER && go(claimHref(id))}
     />
@@ -92,6 +100,7 @@ const styles = StyleSheet.create({
     backgroundColor: TOKENS.card,
     boxShadow: `0 -2px 12px ${TOKENS.hairlineStrong}`,
   },
+  covering: { height: '100%', maxHeight: '100%' },
   grip: {
     alignSelf: 'center',
     width: 36,

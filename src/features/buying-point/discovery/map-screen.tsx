@@ -3,6 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { useT } from '@/core/language/use-t';
 import { useNav } from '@/core/navigation/use-nav';
+import { useKeyboardRaised } from '@/design-system';
 import { CTR_ACCENT, font, MAX_W, SP, TOKENS } from '@/design-system/theme';
 import { useOriginLocation } from '@/domain/addresses/use-origin-location';
 import { useNearbyOrders } from '@/domain/orders/queries';
@@ -25,6 +26,8 @@ export function CtrMapScreen() {
   const pricing = useOrderPricing();
   const search = useOrderSearch(open.orders, pricing.matName);
   const [mode, setMode] = useState<ViewMode>('map');
+  // Above the keyboard, the results get all the room that the search can spare.
+  const typing = useKeyboardRaised();
 
   // A search that is in force stays in sight, however short the list gets.
   const searchable = open.orders.length >= SEARCHABLE_FROM || search.text !== '';
@@ -37,9 +40,11 @@ export function CtrMapScreen() {
   return (
     <CtrShell showBack fillBody title={t('Захиалга авах')} onBack={() => back('/ctr')}>
       <View style={styles.controls}>
-        <Text style={styles.intro}>
-          {t('Ойролцоох, хэн ч аваагүй захиалгууд. Нэгийг нь сонгоод авна уу.')}
-        </Text>
+        {typing ? null : (
+          <Text style={styles.intro}>
+            {t('Ойролцоох, хэн ч аваагүй захиалгууд. Нэгийг нь сонгоод авна уу.')}
+          </Text>
+        )}
         {searchable ? <OrderSearchField search={search} /> : null}
         <CtrOrderFilterButton
           value={search.filter}
@@ -47,10 +52,10 @@ export function CtrMapScreen() {
           orders={open.orders}
           materials={pricing.materials}
         />
-        <ViewModeSwitch mode={mode} onChange={setMode} accent={CTR_ACCENT.fg} />
+        {typing ? null : <ViewModeSwitch mode={mode} onChange={setMode} accent={CTR_ACCENT.fg} />}
       </View>
       {mode === 'map' && !failed ? (
-        <DiscoveryMap origin={origin} orders={search.shown} loading={open.loading}>
+        <DiscoveryMap origin={origin} orders={search.shown} loading={open.loading} covered={typing}>
           {rows}
         </DiscoveryMap>
       ) : (

@@ -30,7 +30,7 @@ export const HistoryCard = memo(function HistoryCard({ row, accent, onOpen }: Hi
   const phone = row.counterpartPhone;
   // A long status would leave nothing of a summary beside it, so only a phone shares its line.
   const status = (
-    <HStack gap={SP.sm} justify={phone ? 'space-between' : 'flex-end'}>
+    <HStack wrap gap={SP.xs} justify={phone ? 'space-between' : 'flex-end'}>
       {phone ? <Detail text={phone} /> : null}
       <RowStatus row={row} />
     </HStack>

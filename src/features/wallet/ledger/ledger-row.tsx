@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 
 import { dotted } from '@/core/format/join';
 import {
@@ -26,7 +26,7 @@ interface LedgerRowProps {
   title: string;
   /** Joined into the second line; empty ones are left out. */
   details?: readonly (string | undefined)[];
-  /** Ends the second line, and is never split over two. */
+  /** Ends the second line, in one piece unless a larger system font would not fit it. */
   date?: string;
   onPress?: () => void;
   chevron?: boolean;
@@ -44,7 +44,8 @@ export function LedgerRow({
   chevron,
   children,
 }: LedgerRowProps) {
-  const secondLine = dotted(...details, date?.replaceAll(' ', NO_BREAK_SPACE));
+  const space = useWindowDimensions().fontScale > 1 ? ' ' : NO_BREAK_SPACE;
+  const secondLine = dotted(...details, date?.replaceAll(' ', space));
   const Row = onPress ? Tap : View;
   return (
     <Row onPress={onPress} testID="ledger-row" style={styles.row}>
