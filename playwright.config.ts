@@ -8,7 +8,7 @@ process.env.E2E_RUN ??= String(process.pid);
 export default defineConfig({
   testDir: 'e2e',
   testMatch: '**/*.spec.ts',
-  testIgnore: 'e2e/sweep/**',
+  testIgnore: ['e2e/sweep/**', 'e2e/android/**'],
   outputDir: `test-results/${process.env.E2E_RUN}`,
   globalSetup: './e2e/support/global-setup.ts',
   fullyParallel: true,

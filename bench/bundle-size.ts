@@ -4,7 +4,7 @@ import { join } from 'node:path';
 
 import { sumBy } from '@/core/format/numbers';
 
-import { exportApp } from '../e2e/support/web-bundle';
+import { exportApp } from '../e2e/support/bundles';
 import type { Figure } from './figure';
 
 const MOST_MB = 8.5;

@@ -4,7 +4,7 @@ import { App } from '../e2e/support/app';
 import { PHONE } from '../e2e/support/browser';
 import { setUpStage, type Stage } from '../e2e/support/stage';
 import { Watchdog } from '../e2e/support/watchdog';
-import { buildWebBundle } from '../e2e/support/web-bundle';
+import { buildWebBundle } from '../e2e/support/bundles';
 
 export const CPU_SLOWDOWN = 4;
 

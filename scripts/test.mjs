@@ -1,7 +1,16 @@
 // `npm test`: installs what is missing, then runs every check, also after one has failed.
 import { installChromium, installPackages, succeeds } from './setup.mjs';
 
-const CHECKS = ['typecheck', 'lint', 'format:check', 'knip', 'test:unit', 'test:e2e', 'test:sweep'];
+const CHECKS = [
+  'typecheck',
+  'lint',
+  'format:check',
+  'knip',
+  'test:unit',
+  'test:e2e',
+  'test:sweep',
+  'test:android',
+];
 
 installPackages();
 installChromium();

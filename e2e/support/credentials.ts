@@ -3,6 +3,8 @@ import { settings } from '@/settings';
 import { config } from '../../dev-backend/engine/config';
 import type { App } from './app';
 
+type Typist = Pick<App, 'fill' | 'press'>;
+
 export const NEW_PASSWORD = 'Fresh-pass42';
 export const CODE_STEP = 'Баталгаажуулах код илгээлээ';
 export const SIGN_IN_REQUEST = 'signInWithPassword';
@@ -12,12 +14,12 @@ export const signedIn = async (app: App) =>
   (await app.stored(`firebase:authUser:${settings.firebase.apiKey}:[DEFAULT]`)) !== null;
 
 /** Fills in and sends the sign-in form. */
-export async function logIn(app: App, address: string, password = config.password) {
+export async function logIn(app: Typist, address: string, password = config.password) {
   await app.fill({ 'И-мэйл эсвэл нэвтрэх нэр': address, 'Нууц үг': password });
   await app.press('Нэвтрэх');
 }
 
-export async function confirmCode(app: App, code: string) {
+export async function confirmCode(app: Typist, code: string) {
   await app.fill({ 'Баталгаажуулах код': code });
   await app.press('Баталгаажуулах');
 }

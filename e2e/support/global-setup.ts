@@ -1,4 +1,4 @@
-import { buildWebBundle } from './web-bundle';
+import { buildWebBundle } from './bundles';
 
 export default function globalSetup() {
   process.env.E2E_BUNDLE = buildWebBundle();

@@ -11,7 +11,7 @@ import { App } from './app';
 import { PHONE } from './browser';
 import { setUpStage } from './stage';
 import { Watchdog } from './watchdog';
-import { buildWebBundle } from './web-bundle';
+import { buildWebBundle } from './bundles';
 
 const { values: flags, positionals: targets } = parseArgs({
   allowPositionals: true,

@@ -3,14 +3,13 @@ import { join } from 'node:path';
 import type { Page } from '@playwright/test';
 
 import { TRANSLATORS } from '@/core/language/translate';
-import { href } from '@/core/outside-text';
 import { APP_ROUTES } from '@/testing/app-routes';
 
 import { expect, test } from '../support/test';
 import { inspectScreen, watchRequests } from './inspect';
 import { moveTo } from './move';
 import { inflict, PASSES, type Pass } from './passes';
-import type { Visit } from './visit';
+import { addressOf, pathOf, type Visit } from './visit';
 import { VISITS, type Visitor } from './visits';
 
 /** How long a screen may take to become sound, as while it loads. A sound one is not waited for. */
@@ -21,9 +20,6 @@ const NO_CONTENT = /олдсонгүй|алдаа гарлаа|not found|somethi
 
 /** A folder for a picture of each visit. */
 const SWEEP_PICTURES = process.env.SWEEP_PICTURES;
-
-const addressOf = ({ route, params }: Visit) => href(route, params);
-const pathOf = (visit: Visit) => addressOf(visit).replace(/\?.*/, '');
 
 async function faultsOf(page: Page, visit: Visit, pass: Pass): Promise<string[]> {
   const expectedPath = visit.leadsTo ?? pathOf(visit);

@@ -1,7 +1,7 @@
 import type { Translate } from '@/core/language/translate';
+import { href } from '@/core/outside-text';
 
 import { control } from '../../dev-backend/control';
-import type { App } from '../support/app';
 
 export interface Visit {
   route: string;
@@ -13,8 +13,17 @@ export interface Visit {
   /** Where the root gate sends the account when all it can go by is the token. */
   withoutProfile?: string;
   /** What is done here, while the records are sound, so that a later route has something to show. */
-  afterwards?: (app: App, t: Translate) => Promise<void>;
+  afterwards?: (app: Driver, t: Translate) => Promise<void>;
 }
+
+/** What both the browser and the Android bundle can be made to do. */
+interface Driver {
+  press(name: string): Promise<void>;
+  doesNotSee(text: string): Promise<void>;
+}
+
+export const addressOf = ({ route, params }: Visit) => href(route, params);
+export const pathOf = (visit: Visit) => addressOf(visit).replace(/\?.*/, '');
 
 export const plain = (...routes: string[]): Visit[] => routes.map((route) => ({ route }));
 export const gated = (route: string, params?: Visit['params']): Visit => ({

@@ -35,7 +35,7 @@ const shop = (group: string): Visit[] => [
     async afterwards(app, t) {
       await app.press(`${BAGS} — ${t('Үзэх')}`);
       await app.press(t('Сагсанд нэмэх'));
-      await app.role('dialog', BAGS).waitFor({ state: 'detached' });
+      await app.doesNotSee(t('Сагсанд нэмэх'));
     },
   },
   { route: `/${group}/shop-cart` },

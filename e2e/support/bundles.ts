@@ -5,7 +5,7 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 
 const ROOT = join(__dirname, '../..');
-const CACHE = join(tmpdir(), 'velmora-web-bundles');
+const CACHE = join(tmpdir(), 'velmora-bundles');
 const KEEP_UNUSED_MS = 60 * 60 * 1000;
 const INPUTS = [
   'src',
@@ -21,6 +21,8 @@ const INPUTS = [
 /** A development bundle is slower, but has readable stacks and React's warnings. */
 const JOURNEY_FLAGS = process.env.E2E_DEV ? ['--dev'] : [];
 
+type Platform = 'web' | 'android';
+
 function filesOf(path: string): string[] {
   if (!fs.statSync(join(ROOT, path)).isDirectory()) return /\.test\./.test(path) ? [] : [path];
   return fs
@@ -29,8 +31,10 @@ function filesOf(path: string): string[] {
     .flatMap((name) => filesOf(join(path, name)));
 }
 
-function fingerprint(flags: string[]): string {
-  const hash = createHash('sha1').update(`${flags}${process.env.EXPO_PUBLIC_DEV_BACKEND_URL}`);
+function fingerprint(platform: Platform, flags: string[]): string {
+  const hash = createHash('sha1').update(
+    `${platform}${flags}${process.env.EXPO_PUBLIC_DEV_BACKEND_URL}`,
+  );
   for (const file of INPUTS.flatMap(filesOf)) {
     hash.update(file).update(fs.readFileSync(join(ROOT, file)));
   }
@@ -44,9 +48,8 @@ function dropUnusedBundles() {
   }
 }
 
-/** Exports the app, facing the dev backend. `flags` are those of `expo export`. */
-export function exportApp(platform: 'web' | 'android', folder: string, flags: string[] = []) {
-  const command = ['export', '--platform', platform, '--output-dir', folder, ...flags];
+/** Runs Expo's CLI on the app as it faces the dev backend, and returns what it prints. */
+export function expoCli(...command: string[]): string {
   const { status, stdout, stderr } = spawnSync(
     process.execPath,
     ['node_modules/expo/bin/cli', ...command],
@@ -56,12 +59,18 @@ export function exportApp(platform: 'web' | 'android', folder: string, flags: st
       env: { ...process.env, EXPO_PUBLIC_STAGE: 'test', EXPO_OFFLINE: '1', EXPO_NO_DOTENV: '1' },
     },
   );
-  if (status !== 0) throw new Error(`The export failed:\n${stdout.slice(-1500)}${stderr}`);
+  if (status !== 0) throw new Error(`expo ${command[0]} failed:\n${stdout.slice(-1500)}${stderr}`);
+  return stdout;
 }
 
-/** The folder of a web export of the sources as they are now. Equal sources are exported once. */
-export function buildWebBundle(flags = JOURNEY_FLAGS): string {
-  const key = fingerprint(flags);
+/** `flags` are those of `expo export`. */
+export function exportApp(platform: Platform, folder: string, flags: string[] = []) {
+  expoCli('export', '--platform', platform, '--output-dir', folder, ...flags);
+}
+
+/** The folder of an export of the sources as they are now. Equal sources are exported once. */
+function buildBundle(platform: Platform, flags: string[]): string {
+  const key = fingerprint(platform, flags);
   const cached = join(CACHE, key);
   if (fs.existsSync(cached)) {
     fs.utimesSync(cached, new Date(), new Date());
@@ -71,11 +80,16 @@ export function buildWebBundle(flags = JOURNEY_FLAGS): string {
   fs.mkdirSync(CACHE, { recursive: true });
   dropUnusedBundles();
   const draft = fs.mkdtempSync(`${cached}-`);
-  console.log('Exporting the app for the browser…');
-  exportApp('web', draft, flags);
+  console.log(`Exporting the app for ${platform}…`);
+  exportApp(platform, draft, flags);
 
   // Sources that changed meanwhile, or another run that finished first, keep this one private.
-  if (fingerprint(flags) !== key || fs.existsSync(cached)) return draft;
+  if (fingerprint(platform, flags) !== key || fs.existsSync(cached)) return draft;
   fs.renameSync(draft, cached);
   return cached;
 }
+
+export const buildWebBundle = (flags = JOURNEY_FLAGS) => buildBundle('web', flags);
+
+/** The production bundle as it is before Hermes compiles it, with its names kept for the reports. */
+export const buildAndroidBundle = () => buildBundle('android', ['--no-bytecode', '--no-minify']);

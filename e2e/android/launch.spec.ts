@@ -1,0 +1,86 @@
+import { control } from '../../dev-backend/control';
+import { ACCOUNTS } from '../../dev-backend/seed/accounts';
+import { seededOrderId } from '../../dev-backend/seed/orders/ids';
+import { CODE_STEP, confirmCode, logIn } from '../support/credentials';
+import { layoutFaults } from './inspect';
+import { PUSH_TOKEN } from './phone/fetch-module';
+import type { Phone } from './phone/phone';
+import { expect, test } from './test';
+
+const orderId = seededOrderId('orgClaimed');
+const CLAIMED = { type: 'order_claimed', orderId };
+
+/** Presses the back key until it closes the app, and returns the page from which it did. */
+async function lastPageBehind(phone: Phone) {
+  for (let presses = 0; presses < 4 && !phone.app.device.exited; presses += 1) {
+    await phone.pressBackKey();
+  }
+  expect(phone.app.device.exited, 'the back key closes the app').toBe(true);
+  return phone.path;
+}
+
+test('a first launch leads through sign-in to the home, and a restart keeps it', async ({
+  phone,
+}) => {
+  const { email } = ACCOUNTS.household;
+  const isSound = () => expect.poll(() => layoutFaults(phone.views)).toEqual([]);
+
+  await phone.launch();
+  await phone.isAt('/intro');
+  await phone.press('Алгасах');
+  await phone.press(/^Нэвтрэх/);
+  await logIn(phone, email);
+
+  await phone.sees('Тийм, асаая');
+  await isSound();
+  await phone.press('Тийм, асаая');
+  await phone.sees(CODE_STEP);
+  await isSound();
+  await confirmCode(phone, control.mailTo(email).at(-1)?.code ?? '');
+
+  await phone.isAt('/user');
+  await expect
+    .poll(() => control.callsTo('registerPushToken'))
+    .toMatchObject([{ token: PUSH_TOKEN }]);
+  expect([...phone.app.device.disk.secureStore.values()].join()).toContain(email);
+
+  await phone.launch();
+  await phone.isAt('/user');
+});
+
+const LINKS = [
+  ['household', '/news/schools', '/user'],
+  ['household', '/user/wallet', '/user'],
+  ['household', '/user/center/center', '/user'],
+  ['center', '/ctr/route', '/ctr'],
+  ['admin', '/admin/videos', '/admin'],
+] as const;
+
+for (const [who, path, home] of LINKS) {
+  test(`a link to ${path} starts the app there, and the back key leads home`, async ({ phone }) => {
+    phone.prepare(who);
+    await phone.launch({ link: `velmora://${path}` });
+
+    await phone.isAt(path);
+    expect(await lastPageBehind(phone)).toBe(home);
+  });
+}
+
+test('a tapped push opens its page, whether or not the app runs', async ({ phone }) => {
+  phone.prepare('org');
+  await phone.launch({ push: CLAIMED });
+  await phone.isAt(`/org/orders/${orderId}`);
+  expect(await lastPageBehind(phone)).toBe('/org');
+
+  await phone.launch();
+  await phone.isAt('/org');
+  await phone.tapPush(CLAIMED);
+  await phone.isAt(`/org/orders/${orderId}`);
+  expect(await lastPageBehind(phone)).toBe('/org');
+});
+
+test("the router's own list of routes is an unknown path", async ({ phone }) => {
+  phone.prepare('household');
+  await phone.launch({ link: 'velmora:///_sitemap' });
+  await phone.sees('Хуудас олдсонгүй.');
+});

@@ -1,0 +1,58 @@
+import { TRANSLATORS } from '@/core/language/translate';
+
+import { addressOf, pathOf, type Visit } from '../sweep/visit';
+import { VISITS } from '../sweep/visits';
+import { keyboardFaults, layoutFaults, loadingFaults } from './inspect';
+import type { Phone } from './phone/phone';
+import { isField } from './phone/view';
+import { expect, test } from './test';
+
+/** How long a screen may take to arrive. One that has is not waited for. */
+const PATIENCE_MS = 20_000;
+
+/** Limits the sweep to the routes that this pattern matches. */
+const ROUTES = new RegExp(process.env.ROUTES ?? '');
+
+async function arrivalFaults(phone: Phone, visit: Visit) {
+  const deadline = Date.now() + PATIENCE_MS;
+  for (;;) {
+    const rested = await phone.rest();
+    const faults = [
+      ...(rested ? [] : [`It never comes to rest ${phone.app.network.unanswered}`]),
+      ...(phone.path === (visit.leadsTo ?? pathOf(visit)) ? [] : [`It leads to ${phone.path}`]),
+      ...loadingFaults(phone.views),
+    ];
+    if (faults.length === 0 || Date.now() > deadline) return faults;
+  }
+}
+
+async function faultsOf(phone: Phone, visit: Visit) {
+  await phone.go(addressOf(visit));
+  const faults = [...(await arrivalFaults(phone, visit)), ...layoutFaults(phone.views)];
+
+  if (phone.views.some(isField)) {
+    await phone.raiseKeyboard();
+    faults.push(...keyboardFaults(phone.views));
+    await phone.lowerKeyboard();
+  }
+  return [...new Set([...faults, ...phone.takeErrors()])];
+}
+
+for (const [who, visitsOf] of VISITS) {
+  for (const language of ['mn', 'en'] as const) {
+    test(`the routes of ${who} in ${language}`, async ({ phone }) => {
+      const visits = visitsOf().filter(({ route }) => ROUTES.test(route));
+      test.skip(visits.length === 0);
+      phone.prepare(who, { language, firstRun: who === 'visitor' });
+      await phone.launch();
+
+      const faults: string[] = [];
+      for (const visit of visits) {
+        const found = await faultsOf(phone, visit);
+        faults.push(...found.map((fault) => `${visit.route}: ${fault}`));
+        await visit.afterwards?.(phone, TRANSLATORS[language]);
+      }
+      expect(faults).toEqual([]);
+    });
+  }
+}
