@@ -1,6 +1,6 @@
 import type { SettlementBatch } from '@/admin/shared/batch-record';
 import { dayKey, parseDayKey, startOfDay } from '@/core/format/calendar';
-import { matchesSearch } from '@/core/format/search';
+import { spaced } from '@/core/format/join';
 import { lookup } from '@/core/lookup';
 import type { StatusLook } from '@/domain/orders/status';
 
@@ -28,14 +28,11 @@ export const isCompleted = ({ status }: SettlementBatch) => status === 'complete
 export const headlineBatch = (batches: readonly SettlementBatch[]) =>
   batches.find(({ status }) => status === 'pending') ?? batches.at(0);
 
-export function matchesBatch(batch: SettlementBatch, search: string): boolean {
-  const { weekOf, batchId, status, totalGrossMnt, totalCommissionMnt, centerCount, loadCount } =
-    batch;
-  const figures = [totalGrossMnt, totalCommissionMnt, centerCount, loadCount].map((figure) =>
-    figure?.toString(),
-  );
-  const texts = [weekOf, batchId, batchLook(status).label, ...figures];
-  return matchesSearch(search, texts.filter(Boolean).join(' '));
+/** One text, so that a search may run on from one value into the next. */
+export function batchSearchTexts(batch: SettlementBatch): string[] {
+  const { weekOf, batchId, status, totalGrossMnt, totalCommissionMnt, centerCount, loadCount } = batch;
+  const figures = [totalGrossMnt, totalCommissionMnt, centerCount, loadCount];
+  return [spaced(weekOf, batchId, batchLook(status).label, ...figures.map((n) => n?.toString()))];
 }
 
 /** The same weekday, so many weeks on; undefined when the text is no day of the calendar. */

@@ -1,43 +1,30 @@
 import { disputeRecord } from '@/admin/shared/dispute-record';
 import { HOUR_MS } from '@/core/format/calendar';
 
-import { countOverdue, queueOf, type DisputeTab } from './queue-rules';
+import { ageInHours, countOverdue, disputeSearchTexts, QUEUE_ORDER } from './queue-rules';
 
 const NOW = Date.UTC(2025, 2, 10);
-const hoursAgo = (hours: number) => new Date(NOW - hours * HOUR_MS);
 
-const DISPUTES = [
-  disputeRecord.read('a', { createdAt: hoursAgo(47.99), reason: 'spilled', openerName: 'Бат' }),
-  disputeRecord.read('b', { createdAt: hoursAgo(48), reason: 'quantity_mismatch' }),
-  disputeRecord.read('c', { totalMnt: 12_345, scope: 'verification' }),
-  disputeRecord.read('d', { createdAt: hoursAgo(48) }),
-  disputeRecord.read('e', { createdAt: hoursAgo(-1) }),
-];
+const DISPUTES = Object.entries({ a: 47.99, b: 48, c: undefined, d: 48, e: -1 }).map(([id, hours]) =>
+  disputeRecord.read(id, { createdAt: hours && new Date(NOW - hours * HOUR_MS) }),
+);
 
-const ids = (tab: DisputeTab, search: string) =>
-  queueOf(DISPUTES, tab, search, NOW)
-    .map(({ disputeId }) => disputeId)
-    .join('');
-
-test('the undated stand first while open and last once resolved; ties keep their order', () => {
-  expect([ids('open', ''), ids('resolved', ' ')]).toEqual(['cbdae', 'eabdc']);
+test.each([
+  ['open', 'cbdae'],
+  ['resolved', 'eabdc'],
+] as const)('on the %s tab the undated count as oldest, and ties keep their order', (tab, order) => {
+  const sorted = [...DISPUTES].sort(QUEUE_ORDER[tab]);
+  expect(sorted.map(({ disputeId }) => disputeId).join('')).toBe(order);
 });
 
-test('ages are whole hours, and 48 of them are overdue among the rows that match', () => {
-  const queue = queueOf(DISPUTES, 'open', '', NOW);
-  expect(queue.map(({ ageHours }) => ageHours)).toEqual([0, 48, 48, 47, 0]);
-  expect(countOverdue(queue)).toBe(2);
-  expect(countOverdue(queueOf(DISPUTES, 'open', 'бат', NOW))).toBe(0);
+test('ages are whole hours, never negative, and overdue from 48 on', () => {
+  expect(DISPUTES.map((dispute) => ageInHours(dispute, NOW))).toEqual([47, 48, 0, 48, 0]);
+  expect(countOverdue(DISPUTES, NOW)).toBe(2);
 });
 
-test.each<[DisputeTab, string, string]>([
-  ['open', 'НЭЭЛТТЭЙ', 'cbdae'],
-  ['resolved', 'нээлттэй', ''],
-  ['open', '12,345', 'c'],
-  ['open', '12345', 'c'],
-  ['open', 'тушаалт', 'c'],
-  ['open', 'тоо хэмжээ', 'b'],
-  ['open', ' spill ', 'a'],
-])('on the %s tab, "%s" finds "%s"', (tab, search, found) => {
-  expect(ids(tab, search)).toBe(found);
+test('a dispute is found by its labels, and by its amount both plain and as shown', () => {
+  const fields = { status: 'open', scope: 'verification', reason: 'quantity_mismatch' };
+  expect(disputeSearchTexts(disputeRecord.read('a', { ...fields, totalMnt: 12_345 }))).toEqual(
+    expect.arrayContaining(['Нээлттэй', 'Тушаалт', 'Тоо хэмжээ зөрсөн', 12_345, '₮ 12,345']),
+  );
 });

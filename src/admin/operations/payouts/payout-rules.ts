@@ -1,5 +1,4 @@
 import { fmtMnt } from '@/core/format/numbers';
-import { matchesSearch } from '@/core/format/search';
 import { lookup } from '@/core/lookup';
 import { PRODUCER_TYPE_LABEL } from '@/domain/orders/requester';
 import { bankLabel } from '@/domain/platform/banks';
@@ -24,20 +23,12 @@ export const grossMnt = ({ amountMnt = 0 }: Payout) => amountMnt;
 const amountTexts = (amount: number | undefined) =>
   amount === undefined ? [] : [String(amount), fmtMnt(amount)];
 
-export const matchesPayout = (payout: Payout, search: string) =>
-  matchesSearch(
-    search,
-    payout.userName,
-    payeeTypeLabel(payout.userType),
-    payout.weekOf,
-    payout.bankName,
-    bankLabel(payout.bankName),
-    payout.accountNumber,
-    payout.accountHolderName,
-    payout.bankTransactionRef,
-    ...amountTexts(payout.amountMnt),
-    ...amountTexts(payout.netAmountMnt),
-  );
+export const payoutSearchTexts = (payout: Payout) => [
+  ...[payout.userName, payeeTypeLabel(payout.userType), payout.weekOf],
+  ...[payout.bankName, bankLabel(payout.bankName), payout.accountNumber, payout.accountHolderName],
+  payout.bankTransactionRef,
+  ...[payout.amountMnt, payout.netAmountMnt].flatMap(amountTexts),
+];
 
 /** The latest week first, and within a week the largest amount. */
 export const inPayingOrder = (payouts: readonly Payout[]) =>
