@@ -1,0 +1,105 @@
+import { memo } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+
+import { AdminBtn, ButtonRow, ListRow, TEXT } from '@/admin/kit';
+import { fmtAbs, fmtDay } from '@/admin/kit/format/times';
+import { dotted } from '@/core/format/join';
+import { fmtMnt } from '@/core/format/numbers';
+import { useT } from '@/core/language/use-t';
+import { BankMark, HStack, IconCheck, StatusPill } from '@/design-system';
+import { RADIUS, SP, TOKENS } from '@/design-system/theme';
+import { bankLabel } from '@/domain/platform/banks';
+
+import { grossMnt, payeeTypeLabel } from './payout-rules';
+import type { Payout } from './records';
+
+interface PayoutRowProps {
+  payout: Payout;
+  /** The list may be out of date, so the payout may have been decided already. */
+  stale: boolean;
+  onPaid: (payout: Payout) => void;
+  onFailed: (payout: Payout) => void;
+}
+
+export const PayoutRow = memo(function PayoutRow(props: PayoutRowProps) {
+  const t = useT();
+  const { payout } = props;
+
+  return (
+    <ListRow>
+      <HStack gap={SP.sm}>
+        <View style={styles.payee}>
+          <Text numberOfLines={1} style={TEXT.rowTitle}>
+            {payout.userName}
+          </Text>
+          <Text style={TEXT.meta}>{dotted(t(payeeTypeLabel(payout.userType)), payout.weekOf)}</Text>
+        </View>
+        <View style={styles.amounts}>
+          <Text style={TEXT.amount}>{fmtMnt(grossMnt(payout))}</Text>
+          <Text style={TEXT.meta}>{`${t('цэвэр')} ${fmtMnt(payout.netAmountMnt ?? 0)}`}</Text>
+        </View>
+      </HStack>
+      <BankDetails payout={payout} />
+      <HStack gap={SP.sm} justify="space-between">
+        <Text style={TEXT.meta}>
+          {payout.status === 'paid' ? fmtAbs(payout.paidAt) : fmtDay(payout.generatedAt)}
+        </Text>
+        <Outcome {...props} />
+      </HStack>
+    </ListRow>
+  );
+});
+
+/** Never cut short: the transfer is typed from it. */
+function BankDetails({ payout }: Pick<PayoutRowProps, 'payout'>) {
+  const { bankName, accountNumber, accountHolderName, ibanNumber } = payout;
+
+  return (
+    <View style={styles.bank}>
+      <HStack>
+        <BankMark bank={bankName} size={22} />
+        <Text style={[TEXT.rowTitle, styles.shrink]}>{bankLabel(bankName)}</Text>
+      </HStack>
+      <Text style={TEXT.body}>{dotted(accountNumber, accountHolderName)}</Text>
+      {ibanNumber ? <Text style={TEXT.label}>{`IBAN: ${ibanNumber}`}</Text> : null}
+    </View>
+  );
+}
+
+function Outcome({ payout, stale, onPaid, onFailed }: PayoutRowProps) {
+  const t = useT();
+
+  if (payout.status === 'paid') {
+    return <Text style={[TEXT.link, styles.shrink]}>{payout.bankTransactionRef || '—'}</Text>;
+  }
+  if (payout.status === 'failed') {
+    return (
+      <StatusPill dot tone="red">
+        {t('Амжилтгүй')}
+      </StatusPill>
+    );
+  }
+  return (
+    <ButtonRow>
+      <AdminBtn tone="ghost" size="sm" disabled={stale} onPress={() => onFailed(payout)}>
+        {t('Цуцлах')}
+      </AdminBtn>
+      <AdminBtn
+        tone="green"
+        size="sm"
+        leadingIcon={IconCheck}
+        disabled={stale}
+        onPress={() => onPaid(payout)}
+      >
+        {t('Шилжүүлсэн')}
+      </AdminBtn>
+    </ButtonRow>
+  );
+}
+
+const styles = StyleSheet.create({
+  payee: { flex: 1, gap: 2 },
+  amounts: { alignItems: 'flex-end', gap: 2 },
+  bank: { gap: SP.xs, padding: 10, borderRadius: RADIUS.sm, backgroundColor: TOKENS.bg },
+  shrink: { flexShrink: 1 },
+});
