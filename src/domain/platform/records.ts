@@ -4,6 +4,7 @@ import { field, record, type RecordOf } from '@/core/backend/fields';
 
 import {
   MAX_POINTS_REDEMPTION_PERCENT,
+  PLATFORM_FEE_RATE,
   POINTS_ENABLED,
   POINTS_REDEMPTION_VALUE_MNT,
   REGULAR_USER_PAYOUT_THRESHOLD_MNT,
@@ -29,6 +30,7 @@ export const landingStatsRecord = record('id', {
   bizPlanRequiredUpfront: field.flag(),
   kycDocsEnabled: field.flag(true),
   testPlanEnabled: field.flag(true),
+  platformFeeRate: field.number(PLATFORM_FEE_RATE),
   packagePrices: planPrices,
   regularPlanPrices: planPrices,
   subscriptionGraceDays: v.pipe(field.number(SUBSCRIPTION_GRACE_DAYS), v.toMinValue(0)),

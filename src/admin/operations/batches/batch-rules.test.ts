@@ -1,7 +1,7 @@
 import { settlementBatchRecord } from '@/admin/shared/batch-record';
 import { dayKey, startOfWeek } from '@/core/format/calendar';
 
-import { batchLook, batchSearchTexts, headlineBatch, weeksAfter } from './batch-rules';
+import { batchLook, batchSearchTexts, closingDay, headlineBatch } from './batch-rules';
 
 const batchesOf = (...statuses: string[]) =>
   statuses.map((status, index) => settlementBatchRecord.read(`b${index}`, { status }));
@@ -14,14 +14,13 @@ test.each([
 });
 
 test.each([
-  ['2024-12-30', 1, new Date(2025, 0, 6)],
-  ['2025-01-06', -1, new Date(2024, 11, 30)],
+  ['2024-12-30', new Date(2025, 0, 6)],
   // Mongolia's last summer time ended in this week.
-  ['2016-09-19', 1, new Date(2016, 8, 26)],
-  ['2025-02-31', 1, undefined],
-  ['', 1, undefined],
-])('from %s, %d weeks lead to %s', (week, steps, day) => {
-  expect(weeksAfter(week, steps)).toEqual(day);
+  ['2016-09-19', new Date(2016, 8, 26)],
+  ['2025-02-31', undefined],
+  ['', undefined],
+])('the week of "%s" closes on %s', (week, day) => {
+  expect(closingDay(week)).toEqual(day);
 });
 
 test('the headline is the latest open batch, else the latest', () => {

@@ -35,8 +35,8 @@ export function batchSearchTexts(batch: SettlementBatch): string[] {
   return [spaced(weekOf, batchId, batchLook(status).label, ...figures.map((n) => n?.toString()))];
 }
 
-/** The same weekday, so many weeks on; undefined when the text is no day of the calendar. */
-export function weeksAfter(day: string, weeks: number): Date | undefined {
-  const date = parseDayKey(day);
-  return date && dayKey(date) === day ? startOfDay(date, weeks * 7) : undefined;
+/** The Monday that follows a week; undefined when the text is no day of the calendar. */
+export function closingDay(weekOf: string): Date | undefined {
+  const monday = parseDayKey(weekOf);
+  return monday && dayKey(monday) === weekOf ? startOfDay(monday, 7) : undefined;
 }

@@ -8,13 +8,13 @@ import { useT } from '@/core/language/use-t';
 import { HStack, IconBadge, IconClock, IconCoins, StatusPill } from '@/design-system';
 import { RADIUS, SP, TOKENS } from '@/design-system/theme';
 
-import { batchLook, weeksAfter } from './batch-rules';
+import { batchLook, closingDay } from './batch-rules';
 
 export function HeadlineCard({ batch }: { batch: SettlementBatch }) {
   const t = useT();
   const { label, tone } = batchLook(batch.status);
   const open = batch.status === 'pending';
-  const closesOn = weeksAfter(batch.weekOf, 1);
+  const closesOn = closingDay(batch.weekOf);
 
   return (
     <ACard pad={14}>

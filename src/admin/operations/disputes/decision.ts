@@ -17,12 +17,12 @@ export const outcomeLabel = (outcome: string | undefined) =>
   outcome ? (lookup(OUTCOME_LABEL, outcome) ?? outcome) : OUTCOME_LABEL.void;
 
 export const STRIKE_TARGETS = [
-  { value: 'none', label: 'Хэнд ч үгүй' },
-  { value: 'center', label: 'Дахивар нөөцийн цэг' },
-  { value: 'producer', label: 'Иргэн' },
+  { id: 'none', label: 'Хэнд ч үгүй' },
+  { id: 'center', label: 'Дахивар нөөцийн цэг' },
+  { id: 'producer', label: 'Иргэн' },
 ] as const;
 
-export type StrikeTarget = (typeof STRIKE_TARGETS)[number]['value'];
+export type StrikeTarget = (typeof STRIKE_TARGETS)[number]['id'];
 
 /** What staff decide on. */
 export interface DisputeCase {

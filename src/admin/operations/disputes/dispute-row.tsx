@@ -3,7 +3,6 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { AgeBadge, ListRow, TEXT } from '@/admin/kit';
 import { fmtAbs } from '@/admin/kit/format/times';
-import type { Dispute } from '@/admin/shared/dispute-record';
 import { dotted } from '@/core/format/join';
 import { fmtMnt } from '@/core/format/numbers';
 import { useT } from '@/core/language/use-t';
@@ -14,13 +13,9 @@ import { SP } from '@/design-system/theme';
 
 import { isDecided } from './decision';
 import { disputeNumber, partyName, reasonLabel, SCOPE_LABEL } from './labels';
+import type { AgedDispute } from './queue-rules';
 
-interface DisputeRowProps {
-  dispute: Dispute;
-  ageHours: number;
-}
-
-export const DisputeRow = memo(function DisputeRow({ dispute, ageHours }: DisputeRowProps) {
+export const DisputeRow = memo(function DisputeRow({ dispute, ageHours }: AgedDispute) {
   const t = useT();
   const { go } = useNav();
   const { disputeId, scope, openerName, openerId, centerName, reason, totalMnt = 0 } = dispute;

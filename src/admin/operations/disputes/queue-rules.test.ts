@@ -1,7 +1,7 @@
 import { disputeRecord } from '@/admin/shared/dispute-record';
 import { HOUR_MS } from '@/core/format/calendar';
 
-import { ageInHours, countOverdue, disputeSearchTexts, QUEUE_ORDER } from './queue-rules';
+import { countOverdue, disputeSearchTexts, QUEUE_ORDER, withAges } from './queue-rules';
 
 const NOW = Date.UTC(2025, 2, 10);
 
@@ -18,8 +18,9 @@ test.each([
 });
 
 test('ages are whole hours, never negative, and overdue from 48 on', () => {
-  expect(DISPUTES.map((dispute) => ageInHours(dispute, NOW))).toEqual([47, 48, 0, 48, 0]);
-  expect(countOverdue(DISPUTES, NOW)).toBe(2);
+  const queue = withAges(DISPUTES, NOW);
+  expect(queue.map(({ ageHours }) => ageHours)).toEqual([47, 48, 0, 48, 0]);
+  expect(countOverdue(queue)).toBe(2);
 });
 
 test('a dispute is found by its labels, and by its amount both plain and as shown', () => {

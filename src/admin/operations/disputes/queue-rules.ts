@@ -29,11 +29,20 @@ export const QUEUE_ORDER: Record<DisputeTab, (a: Dispute, b: Dispute) => number>
   resolved: lastCreatedFirst,
 };
 
-export const ageInHours = ({ createdAt }: Dispute, now: number) =>
-  createdAt ? Math.max(0, Math.floor((now - createdAt.getTime()) / HOUR_MS)) : 0;
+export interface AgedDispute {
+  dispute: Dispute;
+  /** Whole hours; 0 without a creation time. */
+  ageHours: number;
+}
 
-export const countOverdue = (disputes: readonly Dispute[], now: number) =>
-  disputes.filter((dispute) => ageInHours(dispute, now) >= OVERDUE_HOURS).length;
+export const withAges = (disputes: readonly Dispute[], now = Date.now()): AgedDispute[] =>
+  disputes.map((dispute) => ({
+    dispute,
+    ageHours: Math.max(0, Math.floor((now - Number(dispute.createdAt ?? now)) / HOUR_MS)),
+  }));
+
+export const countOverdue = (queue: readonly AgedDispute[]) =>
+  queue.filter(({ ageHours }) => ageHours >= OVERDUE_HOURS).length;
 
 export function emptyQueueText(tab: DisputeTab, query: string): string {
   if (query) return 'Хайлтад тохирох маргаан алга.';

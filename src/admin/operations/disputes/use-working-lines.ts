@@ -10,12 +10,12 @@ export interface WorkingLine extends SettlementItem {
 }
 
 /**
- * A copy of a settlement's lines for staff to re-weigh. It is taken once, from the first `items`
- * that hold any, so that edits survive updates of the settlement.
+ * A copy of a settlement's lines for staff to re-weigh. It is taken once, from the first confirmed
+ * `items` that hold any, so that edits survive updates of the settlement.
  */
-export function useWorkingLines(items: readonly SettlementItem[] | undefined) {
+export function useWorkingLines(items: readonly SettlementItem[] | undefined, confirmed: boolean) {
   const [lines, setLines] = useState<WorkingLine[]>([]);
-  if (lines.length === 0 && items?.length) {
+  if (confirmed && lines.length === 0 && items?.length) {
     setLines(items.map((item) => ({ ...item, quantityText: String(item.quantity) })));
   }
 

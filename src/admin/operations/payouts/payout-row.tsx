@@ -10,12 +10,12 @@ import { BankMark, HStack, IconCheck, StatusPill } from '@/design-system';
 import { RADIUS, SP, TOKENS } from '@/design-system/theme';
 import { bankLabel } from '@/domain/platform/banks';
 
-import { grossMnt, payeeTypeLabel } from './payout-rules';
+import { grossMnt, netMnt, payeeTypeLabel } from './payout-rules';
 import type { Payout } from './records';
 
 interface PayoutRowProps {
   payout: Payout;
-  /** The list may be out of date, so the payout may have been decided already. */
+  /** The server has not confirmed the list, so this payout may have been made already. */
   stale: boolean;
   onPaid: (payout: Payout) => void;
   onFailed: (payout: Payout) => void;
@@ -23,10 +23,10 @@ interface PayoutRowProps {
 
 export const PayoutRow = memo(function PayoutRow(props: PayoutRowProps) {
   const t = useT();
-  const { payout } = props;
+  const { payout, stale } = props;
 
   return (
-    <ListRow>
+    <ListRow style={stale && styles.stale}>
       <HStack gap={SP.sm}>
         <View style={styles.payee}>
           <Text numberOfLines={1} style={TEXT.rowTitle}>
@@ -36,7 +36,7 @@ export const PayoutRow = memo(function PayoutRow(props: PayoutRowProps) {
         </View>
         <View style={styles.amounts}>
           <Text style={TEXT.amount}>{fmtMnt(grossMnt(payout))}</Text>
-          <Text style={TEXT.meta}>{`${t('цэвэр')} ${fmtMnt(payout.netAmountMnt ?? 0)}`}</Text>
+          <Text style={TEXT.meta}>{`${t('цэвэр')} ${fmtMnt(netMnt(payout))}`}</Text>
         </View>
       </HStack>
       <BankDetails payout={payout} />
@@ -98,6 +98,7 @@ function Outcome({ payout, stale, onPaid, onFailed }: PayoutRowProps) {
 }
 
 const styles = StyleSheet.create({
+  stale: { opacity: 0.5 },
   payee: { flex: 1, gap: 2 },
   amounts: { alignItems: 'flex-end', gap: 2 },
   bank: { gap: SP.xs, padding: 10, borderRadius: RADIUS.sm, backgroundColor: TOKENS.bg },

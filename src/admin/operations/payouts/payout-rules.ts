@@ -20,6 +20,8 @@ export const payeeTypeLabel = (userType: string) =>
 
 export const grossMnt = ({ amountMnt = 0 }: Payout) => amountMnt;
 
+export const netMnt = ({ netAmountMnt = 0 }: Payout) => netAmountMnt;
+
 const amountTexts = (amount: number | undefined) =>
   amount === undefined ? [] : [String(amount), fmtMnt(amount)];
 

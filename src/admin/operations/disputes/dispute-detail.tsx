@@ -1,0 +1,28 @@
+import { AdminScreen, readFailure } from '@/admin/kit';
+import { useT } from '@/core/language/use-t';
+import { ErrorNote, LoaderScreen } from '@/design-system';
+import { TOKENS } from '@/design-system/theme';
+
+import { DisputeReview } from './dispute-review';
+import { useDispute } from './queries';
+
+/** The review of one dispute, or why there is none to review. */
+export function DisputeDetail({ id }: { id: string }) {
+  const t = useT();
+  const { dispute, ...read } = useDispute(id);
+  if (dispute) return <DisputeReview dispute={dispute} read={read} />;
+
+  if (read.loading) {
+    return (
+      <AdminScreen title={t('Ачаалж байна…')}>
+        <LoaderScreen color={TOKENS.coral} />
+      </AdminScreen>
+    );
+  }
+  const failure = readFailure(read, t);
+  return (
+    <AdminScreen title={t(failure ? 'Маргаан' : 'Олдсонгүй')}>
+      <ErrorNote>{failure ?? t('Маргаан олдсонгүй.')}</ErrorNote>
+    </AdminScreen>
+  );
+}

@@ -1,0 +1,105 @@
+import { StyleSheet, Text } from 'react-native';
+
+import { ACard, AdminScreen, CardLoader, figure, readFailure, TEXT, usePageError } from '@/admin/kit';
+import type { Dispute } from '@/admin/shared/dispute-record';
+import { combineReads, type ReadStatus } from '@/core/backend/live';
+import { dotted } from '@/core/format/join';
+import { fmtMnt } from '@/core/format/numbers';
+import { useT } from '@/core/language/use-t';
+import { ErrorNote, HStack, StatusPill } from '@/design-system';
+import { SP } from '@/design-system/theme';
+import { useSettlement } from '@/domain/settlement/queries';
+
+import { initialAmountMnt, isDecided } from './decision';
+import { EvidenceGroup } from './evidence';
+import { disputeNumber, partyName, reasonLabel, SCOPE_LABEL } from './labels';
+import { LinesCard } from './lines-card';
+import { PartyCard } from './party-card';
+import { ResolutionCard } from './resolution-card';
+import { ResolutionDialog } from './resolution-dialog';
+import { useResolution } from './use-resolution';
+import { useWorkingLines } from './use-working-lines';
+
+/** Both sides' claims and photos, the disputed lines, and the decision. */
+export function DisputeReview({ dispute, read }: { dispute: Dispute; read: ReadStatus }) {
+  const t = useT();
+  const page = usePageError();
+  const { settlement, ...settlementRead } = useSettlement(dispute.scope, dispute.relatedId);
+  const { lines, reweigh } = useWorkingLines(settlement?.items, settlementRead.confirmed);
+  const disputeCase = { dispute, settlement, lines };
+  const resolution = useResolution(disputeCase, combineReads(read, settlementRead), page);
+  const decided = isDecided(dispute);
+  const reason = t(reasonLabel(dispute.reason));
+
+  return (
+    <AdminScreen
+      title={`${t('Маргаан')} #${disputeNumber(dispute.disputeId)}`}
+      subtitle={dotted(t(SCOPE_LABEL[dispute.scope]), reason)}
+      actions={
+        <StatusPill dot tone={decided ? 'green' : 'amber'} style={styles.status}>
+          {t(decided ? 'Шийдсэн' : 'Нээлттэй')}
+        </StatusPill>
+      }
+    >
+      <ErrorNote>{page.message}</ErrorNote>
+      <PartyCard
+        role={t('Нээсэн · Иргэн / Байгууллага')}
+        name={partyName(dispute.openerName, dispute.openerId)}
+        tone="coral"
+        claim={dispute.comment || reason}
+      />
+      <PartyCard
+        role={t('Эсрэг тал · Дахивар нөөцийн цэг')}
+        name={partyName(dispute.centerName, settlement?.centerId)}
+        tone="green"
+        claim={t('Жинлэлт болон ачааны зургаа баталгаажуулсан.')}
+      />
+
+      <Text style={TEXT.heading}>{t('Нотлох баримт')}</Text>
+      <EvidenceGroup
+        caption={t('Цэгийн зураг')}
+        paths={settlement?.evidencePhotos ?? []}
+        labelAt={(position) => t(position === 0 ? 'Жинлэлт' : 'Ачаа')}
+        emptyText={figure(settlementRead, t('Байхгүй'))}
+      />
+      <EvidenceGroup
+        caption={t('Иргэний зураг')}
+        paths={dispute.evidence}
+        labelAt={() => t('Нотолгоо')}
+        emptyText={t('Хавсаргаагүй')}
+      />
+
+      <HStack gap={SP.md} align="baseline">
+        <Text style={[TEXT.heading, styles.breakdown]}>
+          {t('Үнэлгээний задаргаа')}
+          {decided ? null : <Text style={TEXT.label}>{` ${t('(тохируулах боломжтой)')}`}</Text>}
+        </Text>
+        <Text style={TEXT.label}>{`${t('Анхны дүн')}: ${fmtMnt(initialAmountMnt(disputeCase))}`}</Text>
+      </HStack>
+      {settlement ? (
+        <LinesCard lines={decided || lines.length === 0 ? settlement.items : lines} onReweigh={reweigh} />
+      ) : (
+        <NoSettlement read={settlementRead} />
+      )}
+
+      <ResolutionCard dispute={dispute} resolution={resolution} error={page.message} />
+      <ResolutionDialog disputeCase={disputeCase} dialog={resolution.dialog} />
+    </AdminScreen>
+  );
+}
+
+function NoSettlement({ read }: { read: ReadStatus }) {
+  const t = useT();
+  if (!read.loading) return <ErrorNote>{readFailure(read, t) ?? t('Олдсонгүй')}</ErrorNote>;
+
+  return (
+    <ACard pad={0}>
+      <CardLoader />
+    </ACard>
+  );
+}
+
+const styles = StyleSheet.create({
+  status: { alignSelf: 'center' },
+  breakdown: { flex: 1 },
+});

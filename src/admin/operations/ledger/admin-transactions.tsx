@@ -1,0 +1,47 @@
+import { useState } from 'react';
+
+import { AdminListScreen, AppBarAction, figure, useCsvExport, useMatches, useSearch } from '@/admin/kit';
+import { useT } from '@/core/language/use-t';
+import { IconDownload } from '@/design-system';
+
+import type { DayRange } from './day-range';
+import { LedgerFigures } from './ledger-figures';
+import { LedgerRow } from './ledger-row';
+import { ledgerCsv, ledgerSearchTexts, recipientOf } from './ledger-rules';
+import { useLedger } from './queries';
+import { RangeChips } from './range-chips';
+import { useOwnerNames } from './use-owner-names';
+
+/** The transactions of all wallets together. */
+export function AdminTransactions() {
+  const t = useT();
+  const [range, setRange] = useState<DayRange | null>(null);
+  const search = useSearch(t('Төрөл, дүн, данс, нэр, холбоос…'));
+  const { rows, ...read } = useLedger(range);
+  const names = useOwnerNames(rows);
+  const shown = useMatches(rows, search, ledgerSearchTexts);
+  const exportCsv = useCsvExport(read, ledgerCsv(names, t), shown);
+
+  return (
+    <AdminListScreen
+      title={t('Гүйлгээний бүртгэл')}
+      subtitle={t(range ? 'Сонгосон хугацааны гүйлгээ' : 'Хэтэвчийн дансны сүүлийн 100 бичилт')}
+      search={search}
+      actions={<AppBarAction icon={IconDownload} label={t('CSV хуулах')} onPress={exportCsv} />}
+      header={
+        <>
+          <LedgerFigures
+            count={figure(read, shown.length)}
+            filtered={range !== null || search.query !== ''}
+          />
+          <RangeChips range={range} onChange={setRange} />
+        </>
+      }
+      read={read}
+      rows={shown}
+      keyOf={({ walletUid, txId }) => `${walletUid}/${txId}`}
+      renderRow={(entry) => <LedgerRow entry={entry} recipient={recipientOf(entry, names)} />}
+      empty={t(rows.length === 0 ? 'Гүйлгээ алга байна.' : 'Шүүлтэд тохирох гүйлгээ алга.')}
+    />
+  );
+}

@@ -1,0 +1,1 @@
+export { DisputeQueue as default } from '@/admin/operations/disputes/dispute-queue';

@@ -1,0 +1,1 @@
+export { PayoutsAdmin as default } from '@/admin/operations/payouts/payouts-admin';

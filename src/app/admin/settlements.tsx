@@ -1,0 +1,1 @@
+export { AdminSettlements as default } from '@/admin/operations/batches/admin-settlements';

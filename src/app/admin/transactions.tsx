@@ -1,0 +1,1 @@
+export { AdminTransactions as default } from '@/admin/operations/ledger/admin-transactions';
