@@ -45,7 +45,7 @@ test("staff find a visitor's reset code request by its address, and copy it", as
   expect(await backend.received(LIST, 3)).toEqual({ limit: 150, email });
   await app.press('Copy what is shown');
   await app.sees('Copied');
-  const copied = await app.page.evaluate(() => navigator.clipboard.readText());
+  const copied = await app.clipboard();
   expect(copied.split('\t')).toEqual([
     expect.stringMatching(/^[\d.]{10} \d\d:\d\d$/),
     email,

@@ -150,6 +150,11 @@ export class App {
     return this.watchdog.links;
   }
 
+  /** The text on the clipboard. */
+  clipboard() {
+    return this.page.evaluate(() => navigator.clipboard.readText());
+  }
+
   /** An entry of the device's key-value storage. */
   stored(key: string) {
     return this.page.evaluate((name) => localStorage.getItem(name), key);

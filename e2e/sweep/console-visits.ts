@@ -1,4 +1,4 @@
-import { plain, type Visit } from './visit';
+import { at, plain, seededId, type Visit } from './visit';
 
 /** The staff console's routes, with seeded ids for their parameters. */
 export const consoleVisits = (): Visit[] => [
@@ -7,6 +7,8 @@ export const consoleVisits = (): Visit[] => [
   ...plain('/admin/settings'),
 
   // Operations
+  ...plain('/admin/disputes', '/admin/payouts', '/admin/transactions', '/admin/settlements'),
+  at('/admin/disputes/[id]', { id: seededId('disputes', { status: 'open' }) }),
 
   // Content
   ...plain('/admin/videos'),

@@ -1,13 +1,14 @@
 import type * as calls from '@/admin/operations/batches/calls';
 import type { SettlementBatch } from '@/admin/shared/batch-record';
 import { sumBy } from '@/core/format/numbers';
-import { creditedMnt } from '@/domain/settlement/commission';
 import { SETTLEMENT_SCOPES } from '@/domain/settlement/records';
 
 import { mondayOf, now } from '../../engine/clock';
 import { collection, type Stored } from '../../engine/collection';
 import type { Handlers } from '../../engine/handlers';
 import { refuse } from '../../engine/refusal';
+import { transactionsOf } from '../../ledger';
+import { creditKeyOf } from '../settlement/charges';
 import { asHandover, settlementsOf, type Handover } from '../settlement/store';
 import { staffFunction } from './staff-function';
 
@@ -16,6 +17,12 @@ const MARKS: calls.BatchMark[] = ['completed', 'partial', 'failed'];
 /** Keyed by the week, so that each has one. */
 export const settlementBatches =
   collection<Stored<SettlementBatch, 'batchId'>>('settlementBatches');
+
+/** What was kept of the credit at the time, whatever the rates are now. */
+function commissionMnt(load: Handover): number {
+  const credit = transactionsOf(load.producerId).find({ dedupeKey: creditKeyOf(load) });
+  return credit ? load.totalMnt - credit.amountMnt : 0;
+}
 
 /** Reports the settlements that buying points paid in a week. */
 export function openBatch(weekOf: string, createdAt = now()) {
@@ -30,7 +37,7 @@ export function openBatch(weekOf: string, createdAt = now()) {
     weekOf,
     status: 'pending',
     totalGrossMnt: sumBy(loads, ({ totalMnt }) => totalMnt),
-    totalCommissionMnt: sumBy(loads, ({ totalMnt }) => totalMnt - creditedMnt(totalMnt)),
+    totalCommissionMnt: sumBy(loads, commissionMnt),
     centerCount: distinct('centerId'),
     loadCount: loads.length,
     producerCount: distinct('producerId'),

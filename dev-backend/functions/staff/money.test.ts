@@ -4,7 +4,7 @@ import { control } from '../../control';
 import { payCheckout } from '../../engine/checkouts';
 import { ago, mondayOf, now } from '../../engine/clock';
 import { users } from '../../engine/users';
-import { unbalancedWallets, walletOf } from '../../ledger';
+import { bookMoney, unbalancedWallets, walletOf } from '../../ledger';
 import { seededOrderId, seededSettlementId } from '../../seed/orders/ids';
 import { requireOrder } from '../orders/store';
 import { settlementFunctions } from '../settlement/handovers';
@@ -113,6 +113,7 @@ test('a week has one batch, which stays as it is once completed', () => {
   control.put('verifications/a', { ...paid, requesterId: 'org' });
   control.put('dropoffs/b', { ...paid, userId: 'household' });
   control.put('dropoffs/c', { ...paid, userId: 'household', completedAt: ago({ days: 7 }) });
+  bookMoney('org', { type: 'order_credit', amountMnt: 900, dedupeKey: 'verification:a' });
 
   generate(weekOf)();
   expect(settlementBatches.require(weekOf)).toMatchObject({

@@ -13,12 +13,14 @@ interface SignedPhotoProps {
   label: string;
   /** The tile's size, corners and tint; 72 square by default. */
   style?: StyleProp<ViewStyle>;
+  /** Centred on the tile until there is a picture. */
+  placeholder?: ReactNode;
   /** Laid over the picture, such as a tag. */
   children?: ReactNode;
 }
 
 /** A private photo: a plain tile until its signed link arrives, then a picture that opens it. */
-export function SignedPhoto({ photoKey, label, style, children }: SignedPhotoProps) {
+export function SignedPhoto({ photoKey, label, style, placeholder, children }: SignedPhotoProps) {
   const url = useR2Url(photoKey);
 
   return (
@@ -28,7 +30,7 @@ export function SignedPhoto({ photoKey, label, style, children }: SignedPhotoPro
       onPress={() => url && openUrlQuietly(url)}
       style={[styles.tile, style]}
     >
-      <Picture uri={url} style={styles.picture} />
+      <Picture uri={url} fallback={placeholder} style={styles.picture} />
       {children}
     </Tap>
   );

@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, Text } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
 import type { ReadStatus } from '@/core/backend/live';
 import { useT } from '@/core/language/use-t';
-import { Loader, RichText } from '@/design-system';
+import { Loader, RichText, type IconName } from '@/design-system';
 import { SP, TOKENS } from '@/design-system/theme';
 
 import { TEXT } from '../text';
@@ -36,12 +36,28 @@ export function CardLoader() {
   return <Loader color={TOKENS.coral} style={styles.spinner} />;
 }
 
-/** The "nothing here" of a list. It may hold **bold** spans. */
-export function EmptyNote({ children }: { children: string }) {
-  return <RichText style={[TEXT.prose, styles.state]}>{children}</RichText>;
+interface EmptyNoteProps {
+  /** May hold **bold** spans. */
+  children: string;
+  icon?: IconName;
+  /** An explanation, above which the text becomes a title. */
+  detail?: string;
+}
+
+/** The "nothing here" of a list. */
+export function EmptyNote({ children, icon: Glyph, detail }: EmptyNoteProps) {
+  return (
+    <View style={styles.empty}>
+      {Glyph ? <Glyph size={26} color={TOKENS.inkSubtle} /> : null}
+      <RichText style={[detail ? TEXT.rowTitle : TEXT.prose, styles.centred]}>{children}</RichText>
+      {detail ? <Text style={[TEXT.prose, styles.centred]}>{detail}</Text> : null}
+    </View>
+  );
 }
 
 const styles = StyleSheet.create({
   state: { padding: SP.xxl, textAlign: 'center' },
+  empty: { alignItems: 'center', gap: SP.sm, padding: SP.xxl },
+  centred: { textAlign: 'center' },
   spinner: { padding: SP.xxl },
 });

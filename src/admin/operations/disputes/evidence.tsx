@@ -1,8 +1,8 @@
 import { StyleSheet, Text, View } from 'react-native';
 
 import { SignedPhoto, TEXT } from '@/admin/kit';
-import { HStack } from '@/design-system';
-import { SP } from '@/design-system/theme';
+import { HStack, IconImage } from '@/design-system';
+import { SP, TOKENS } from '@/design-system/theme';
 
 interface EvidenceGroupProps {
   caption: string;
@@ -33,7 +33,7 @@ export function EvidenceGroup({ caption, paths, labelAt, emptyText }: EvidenceGr
 function Evidence({ path, label }: { path: string; label: string }) {
   return (
     <View style={styles.tile}>
-      <SignedPhoto photoKey={path} label={label} style={styles.photo} />
+      <SignedPhoto photoKey={path} label={label} placeholder={<IconImage size={22} color={TOKENS.inkSubtle} />} style={styles.photo} />
       <Text style={TEXT.meta}>{label}</Text>
     </View>
   );

@@ -13,7 +13,7 @@ export function useDisputes(tab: DisputeTab) {
   return { disputes: useSorted(rows, QUEUE_ORDER[tab]), ...read };
 }
 
-export function useDispute(disputeId: string) {
+export function useDispute(disputeId: string | undefined) {
   const { data: dispute, ...read } = useLiveDoc(disputeRecord, ['disputes', disputeId]);
   return { dispute, ...read };
 }

@@ -1,6 +1,7 @@
-import { RouteId } from '@/admin/kit';
 import { DisputeDetail } from '@/admin/operations/disputes/dispute-detail';
+import { useParam } from '@/core/navigation/use-param';
 
 export default function DisputeRoute() {
-  return <RouteId name="id">{(id) => <DisputeDetail id={id} />}</RouteId>;
+  const id = useParam('id');
+  return <DisputeDetail key={id} id={id} />;
 }
