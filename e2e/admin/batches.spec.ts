@@ -19,7 +19,7 @@ test('this week’s batch is made, marked partial, then completed', async ({ app
   await app.press('Process batch');
   await app.press('Previous week');
   await app.answer('Create');
-  await expect(app.role('dialog').getByRole('alert')).toHaveText(/багц үүссэн байна/);
+  await expect(app.role('dialog').getByRole('alert').first()).toHaveText(/багц үүссэн байна/);
   await app.press('Next week');
   await app.button('Create').dblclick();
   await app.sees('Batch created', '5 settlement batches', /-нд хаагдана$/);

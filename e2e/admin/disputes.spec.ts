@@ -82,7 +82,7 @@ test('a dispute is voided with a strike, after a refusal that keeps the choices'
 
   const relent = backend.failCall('adminResolveDispute', 'Try later.');
   await app.answer('Confirm');
-  await expect(app.role('dialog').getByRole('alert')).toHaveText('Try later.');
+  await expect(app.role('dialog').getByRole('alert').first()).toHaveText('Try later.');
   relent();
   await app.answer('Confirm');
 
@@ -122,7 +122,10 @@ test('a decision made elsewhere closes the dialog, and unsent edits do not pass 
   await app.doesNotSee('Resolve this dispute?', '999 кг');
 });
 
-test('a late answer leaves staff on the page that they have moved on to', async ({ app, backend }) => {
+test('a late answer leaves staff on the page that they have moved on to', async ({
+  app,
+  backend,
+}) => {
   await openConsole(app, '/admin/disputes');
   await app.press(/Хөх тэнгэр/);
   await app.field(NOTE).fill('As weighed');
@@ -165,7 +168,10 @@ test('nothing is decided while the settlement is loading, unreadable or missing'
   await app.sees('Dispute not found.');
 });
 
-test('the queue puts the oldest first, and its warning follows the search', async ({ app, backend }) => {
+test('the queue puts the oldest first, and its warning follows the search', async ({
+  app,
+  backend,
+}) => {
   const overdue = '1 disputes past 48 hours — nearing SLA.';
   await openConsole(app, '/admin/disputes');
   await expect(app.role('listitem')).toHaveText([

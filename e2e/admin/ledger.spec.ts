@@ -13,14 +13,22 @@ test.use({ seed: 'accounts' });
 const putEntry = (walletUid: string, txId: string, fields: object) =>
   control.put(`wallets/${walletUid}/transactions/${txId}`, { walletUid, ...fields });
 
-test('the ledger follows every wallet, and exports the rows that match', async ({ app, backend }) => {
+test('the ledger follows every wallet, and exports the rows that match', async ({
+  app,
+  backend,
+}) => {
   backend.publish({ platformFeeRate: 0.045 });
   const report = { weekOf: mondayOf(now()), userType: 'regular', netAmountMnt: 15_400 };
   for (const status of ['paid', 'pending', 'failed']) {
     backend.put(`payoutReports/${status}`, { ...report, status });
   }
   backend.put('payoutReports/org', { ...report, status: 'paid', userType: 'org' });
-  bookMoney('org', { type: 'order_credit', amountMnt: 9, platformFeeMnt: 2_345_678, bylFeeMnt: 950 });
+  bookMoney('org', {
+    type: 'order_credit',
+    amountMnt: 9,
+    platformFeeMnt: 2_345_678,
+    bylFeeMnt: 950,
+  });
   await openConsole(app, LEDGER);
   await app.sees('₮ 2.3сая', 'Platform 4.5%', '₮ 950', '₮ 15мянга', 'Showing');
 

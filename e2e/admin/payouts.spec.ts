@@ -71,7 +71,7 @@ test('a failed payout needs a reason, and comes back to the wallet', async ({
   const { balanceMnt } = walletOf('household');
   const report = await withdraw(member);
   await openConsole(app, PAYOUTS);
-  const dialogError = app.role('dialog').getByRole('alert');
+  const dialogError = app.role('dialog').getByRole('alert').first();
 
   await rowButton(app, 'Батын Сарнай', 'Cancel').click();
   await app.field('Reason (required)…').fill('  ');
@@ -150,7 +150,10 @@ test('warnings explain an empty round, and are not counted as none when unreadab
   const missing = app.role('group', 'Missing bank account');
   backend.clear('payoutReports', { status: 'pending' });
   await openConsole(app, PAYOUTS);
-  await app.sees(/^The following 1 user.*: Доржийн Тэмүүлэн \(₮ [\d,]+\)$/, /this is not an error\.$/);
+  await app.sees(
+    /^The following 1 user.*: Доржийн Тэмүүлэн \(₮ [\d,]+\)$/,
+    /this is not an error\.$/,
+  );
   await expect(missing).toHaveText(/account1Cannot/);
   await expect(app.role('group', 'Average this round')).toContainText('₮ 0');
 

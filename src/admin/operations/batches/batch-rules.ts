@@ -30,7 +30,8 @@ export const headlineBatch = (batches: readonly SettlementBatch[]) =>
 
 /** One text, so that a search may run on from one value into the next. */
 export function batchSearchTexts(batch: SettlementBatch): string[] {
-  const { weekOf, batchId, status, totalGrossMnt, totalCommissionMnt, centerCount, loadCount } = batch;
+  const { weekOf, batchId, status, totalGrossMnt, totalCommissionMnt, centerCount, loadCount } =
+    batch;
   const figures = [totalGrossMnt, totalCommissionMnt, centerCount, loadCount];
   return [spaced(weekOf, batchId, batchLook(status).label, ...figures.map((n) => n?.toString()))];
 }

@@ -5,7 +5,14 @@ import { AdminField, ConfirmModal, TEXT } from '@/admin/kit';
 import { dayKey, startOfDay, startOfWeek } from '@/core/format/calendar';
 import { useT } from '@/core/language/use-t';
 import { useAction } from '@/core/use-action';
-import { HStack, IconButton, IconChevronLeft, IconChevronRight, IconCoins, useToast } from '@/design-system';
+import {
+  HStack,
+  IconButton,
+  IconChevronLeft,
+  IconChevronRight,
+  IconCoins,
+  useToast,
+} from '@/design-system';
 import { TOKENS } from '@/design-system/theme';
 
 import { adminGenerateSettlementBatch } from './calls';

@@ -1,6 +1,14 @@
 import { StyleSheet, Text } from 'react-native';
 
-import { ACard, AdminScreen, CardLoader, figure, readFailure, TEXT, usePageError } from '@/admin/kit';
+import {
+  ACard,
+  AdminScreen,
+  CardLoader,
+  figure,
+  readFailure,
+  TEXT,
+  usePageError,
+} from '@/admin/kit';
 import type { Dispute } from '@/admin/shared/dispute-record';
 import { combineReads, type ReadStatus } from '@/core/backend/live';
 import { dotted } from '@/core/format/join';
@@ -74,10 +82,15 @@ export function DisputeReview({ dispute, read }: { dispute: Dispute; read: ReadS
           {t('Үнэлгээний задаргаа')}
           {decided ? null : <Text style={TEXT.label}>{` ${t('(тохируулах боломжтой)')}`}</Text>}
         </Text>
-        <Text style={TEXT.label}>{`${t('Анхны дүн')}: ${fmtMnt(initialAmountMnt(disputeCase))}`}</Text>
+        <Text
+          style={TEXT.label}
+        >{`${t('Анхны дүн')}: ${fmtMnt(initialAmountMnt(disputeCase))}`}</Text>
       </HStack>
       {settlement ? (
-        <LinesCard lines={decided || lines.length === 0 ? settlement.items : lines} onReweigh={reweigh} />
+        <LinesCard
+          lines={decided || lines.length === 0 ? settlement.items : lines}
+          onReweigh={reweigh}
+        />
       ) : (
         <NoSettlement read={settlementRead} />
       )}

@@ -33,7 +33,12 @@ export function EvidenceGroup({ caption, paths, labelAt, emptyText }: EvidenceGr
 function Evidence({ path, label }: { path: string; label: string }) {
   return (
     <View style={styles.tile}>
-      <SignedPhoto photoKey={path} label={label} placeholder={<IconImage size={22} color={TOKENS.inkSubtle} />} style={styles.photo} />
+      <SignedPhoto
+        photoKey={path}
+        label={label}
+        placeholder={<IconImage size={22} color={TOKENS.inkSubtle} />}
+        style={styles.photo}
+      />
       <Text style={TEXT.meta}>{label}</Text>
     </View>
   );

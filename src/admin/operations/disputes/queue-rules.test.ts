@@ -5,17 +5,20 @@ import { countOverdue, disputeSearchTexts, QUEUE_ORDER, withAges } from './queue
 
 const NOW = Date.UTC(2025, 2, 10);
 
-const DISPUTES = Object.entries({ a: 47.99, b: 48, c: undefined, d: 48, e: -1 }).map(([id, hours]) =>
-  disputeRecord.read(id, { createdAt: hours && new Date(NOW - hours * HOUR_MS) }),
+const DISPUTES = Object.entries({ a: 47.99, b: 48, c: undefined, d: 48, e: -1 }).map(
+  ([id, hours]) => disputeRecord.read(id, { createdAt: hours && new Date(NOW - hours * HOUR_MS) }),
 );
 
 test.each([
   ['open', 'cbdae'],
   ['resolved', 'eabdc'],
-] as const)('on the %s tab the undated count as oldest, and ties keep their order', (tab, order) => {
-  const sorted = [...DISPUTES].sort(QUEUE_ORDER[tab]);
-  expect(sorted.map(({ disputeId }) => disputeId).join('')).toBe(order);
-});
+] as const)(
+  'on the %s tab the undated count as oldest, and ties keep their order',
+  (tab, order) => {
+    const sorted = [...DISPUTES].sort(QUEUE_ORDER[tab]);
+    expect(sorted.map(({ disputeId }) => disputeId).join('')).toBe(order);
+  },
+);
 
 test('ages are whole hours, never negative, and overdue from 48 on', () => {
   const queue = withAges(DISPUTES, NOW);

@@ -7,7 +7,13 @@ import { IconAlertTriangle, IconShieldCheck, SegmentedTabs } from '@/design-syst
 import { SP } from '@/design-system/theme';
 import { settings } from '@/settings';
 
-import { invoiceMnt, outcomeLabel, STRIKE_TARGETS, strikeUidOf, type DisputeCase } from './decision';
+import {
+  invoiceMnt,
+  outcomeLabel,
+  STRIKE_TARGETS,
+  strikeUidOf,
+  type DisputeCase,
+} from './decision';
 import type { Resolution } from './use-resolution';
 
 interface ResolutionDialogProps {

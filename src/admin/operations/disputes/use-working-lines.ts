@@ -21,7 +21,9 @@ export function useWorkingLines(items: readonly SettlementItem[] | undefined, co
 
   function reweigh(position: number, quantityText: string) {
     const change = { quantityText, quantity: parseQuantity(quantityText) };
-    setLines((all) => all.map((line, index) => (index === position ? { ...line, ...change } : line)));
+    setLines((all) =>
+      all.map((line, index) => (index === position ? { ...line, ...change } : line)),
+    );
   }
 
   return { lines, reweigh };

@@ -1,6 +1,13 @@
 import { useState } from 'react';
 
-import { AdminListScreen, AppBarAction, figure, useCsvExport, useMatches, useSearch } from '@/admin/kit';
+import {
+  AdminListScreen,
+  AppBarAction,
+  figure,
+  useCsvExport,
+  useMatches,
+  useSearch,
+} from '@/admin/kit';
 import { useT } from '@/core/language/use-t';
 import { IconDownload } from '@/design-system';
 

@@ -3,7 +3,12 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { ListRow, TEXT } from '@/admin/kit';
 import { fmtAbs } from '@/admin/kit/format/times';
-import { isPlatformDebit, signedTxnAmount, txnLabel, txnTone } from '@/admin/shared/transaction-labels';
+import {
+  isPlatformDebit,
+  signedTxnAmount,
+  txnLabel,
+  txnTone,
+} from '@/admin/shared/transaction-labels';
 import { dotted } from '@/core/format/join';
 import { fmtMnt } from '@/core/format/numbers';
 import { useT } from '@/core/language/use-t';

@@ -25,8 +25,15 @@ export function PayoutDialogs({ transfer, failure }: PayoutDialogsProps) {
         confirmLabel={t('Баталгаажуулах')}
         busyLabel={t('Хадгалж байна…')}
       >
-        <AdminInput placeholder={t('Банкны лавлагаа (заавал биш)')} {...transfer.bind('reference')} />
-        <AdminInput multiline placeholder={t('Тэмдэглэл (заавал биш)…')} {...transfer.bind('note')} />
+        <AdminInput
+          placeholder={t('Банкны лавлагаа (заавал биш)')}
+          {...transfer.bind('reference')}
+        />
+        <AdminInput
+          multiline
+          placeholder={t('Тэмдэглэл (заавал биш)…')}
+          {...transfer.bind('note')}
+        />
       </ConfirmModal>
 
       <ReasonDialog

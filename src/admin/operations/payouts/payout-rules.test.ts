@@ -10,7 +10,11 @@ test('a later week comes first, and within a week the larger amount', () => {
     payoutRecord.read('small', { weekOf: '2025-03-10', amountMnt: 100 }),
     payoutRecord.read('large', { weekOf: '2025-03-10', amountMnt: 500 }),
   ];
-  expect(inPayingOrder(payouts).map(({ reportId }) => reportId)).toEqual(['large', 'small', 'older']);
+  expect(inPayingOrder(payouts).map(({ reportId }) => reportId)).toEqual([
+    'large',
+    'small',
+    'older',
+  ]);
 });
 
 test('a payout is found by its bank and its amount in both forms, and not by a missing one', () => {
@@ -22,7 +26,12 @@ test('a payout is found by its bank and its amount in both forms, and not by a m
 test('the export leaves a missing amount empty, and raw keys raw', () => {
   const payout = payoutRecord.read('a', {
     ...{ weekOf: '2025-03-10', userName: '=Бат', userType: 'center', amountMnt: -500 },
-    ...{ bankName: 'other', accountHolderName: 'Бат, Б.', status: 'paid', bankTransactionRef: 'T1' },
+    ...{
+      bankName: 'other',
+      accountHolderName: 'Бат, Б.',
+      status: 'paid',
+      bankTransactionRef: 'T1',
+    },
   });
   expect(toCsv(PAYOUT_CSV, [payout]).split('\n')[1]).toBe(
     `2025-03-10,'=Бат,center,'-500,,,other,,"Бат, Б.",,paid,T1`,

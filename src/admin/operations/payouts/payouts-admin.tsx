@@ -1,6 +1,15 @@
 import { useState } from 'react';
 
-import { AdminListScreen, AppBarAction, figure, OptionChips, readFailure, useCsvExport, useMatches, useSearch } from '@/admin/kit';
+import {
+  AdminListScreen,
+  AppBarAction,
+  figure,
+  OptionChips,
+  readFailure,
+  useCsvExport,
+  useMatches,
+  useSearch,
+} from '@/admin/kit';
 import { useT } from '@/core/language/use-t';
 import { ErrorNote, IconDownload } from '@/design-system';
 import type { PayoutStatus } from '@/domain/wallet/records';
@@ -41,7 +50,11 @@ export function PayoutsAdmin() {
         <>
           <PurposeNote />
           {pending ? (
-            <PendingFigures read={read} payouts={shown} warningCount={figure(warnings, warnings.rows.length)} />
+            <PendingFigures
+              read={read}
+              payouts={shown}
+              warningCount={figure(warnings, warnings.rows.length)}
+            />
           ) : null}
           <ErrorNote>{error}</ErrorNote>
           {pending ? (
@@ -57,9 +70,20 @@ export function PayoutsAdmin() {
       rows={shown}
       keyOf={({ reportId }) => reportId}
       renderRow={(payout) => (
-        <PayoutRow payout={payout} stale={!read.confirmed} onPaid={transfer.open} onFailed={failure.open} />
+        <PayoutRow
+          payout={payout}
+          stale={!read.confirmed}
+          onPaid={transfer.open}
+          onFailed={failure.open}
+        />
       )}
-      empty={<NoPayouts tab={tab} searching={search.query !== ''} hasWarnings={warnings.rows.length > 0} />}
+      empty={
+        <NoPayouts
+          tab={tab}
+          searching={search.query !== ''}
+          hasWarnings={warnings.rows.length > 0}
+        />
+      }
     >
       <PayoutDialogs transfer={transfer} failure={failure} />
     </AdminListScreen>

@@ -15,4 +15,5 @@ export function usePayouts(status: PayoutStatus) {
   return { payouts: useMemo(() => inPayingOrder(rows), [rows]), ...read };
 }
 
-export const usePayoutWarnings = () => useLiveQuery(payoutWarningRecord, { from: ['payoutWarnings'] });
+export const usePayoutWarnings = () =>
+  useLiveQuery(payoutWarningRecord, { from: ['payoutWarnings'] });
