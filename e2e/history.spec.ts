@@ -48,6 +48,6 @@ test('an empty history and one that cannot be read are told apart', async ({ app
 
   backend.failRead('dropoffs');
   await app.signIn('org', '/org/history');
-  await app.sees(/^\d+ бичлэг$/, /permission/i);
-  await app.doesNotSee('Ногоон эргэлт');
+  await app.sees('Уншихад алдаа гарлаа. Дахин оролдоно уу.');
+  await app.doesNotSee('Ногоон эргэлт', /^\d+ бичлэг$/);
 });

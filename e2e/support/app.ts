@@ -53,6 +53,15 @@ export class App {
     await tab.close();
   }
 
+  /** Ages the stored token, as an hour with the app closed does. It counts from the next start. */
+  expireToken() {
+    return this.page.evaluate(() => {
+      for (const [key, value] of Object.entries<string>(localStorage)) {
+        localStorage.setItem(key, value.replace(/"expirationTime":\d+/, '"expirationTime":1'));
+      }
+    });
+  }
+
   role(role: Role, name?: Name): Locator {
     return this.page.getByRole(role, { name, exact: true });
   }

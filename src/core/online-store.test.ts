@@ -31,7 +31,7 @@ test('a cached answer that the server soon follows never shows as offline', asyn
   expect(probe).not.toHaveBeenCalled();
 });
 
-test('goes offline 2.5 s after the first cached answer, and probes until one succeeds', async () => {
+test('goes offline 2.5 s after the first cached answer, and probes until the database is back', async () => {
   const { store, probe, report, moveApp } = start();
   report(false);
   await pass(2000);
@@ -45,9 +45,17 @@ test('goes offline 2.5 s after the first cached answer, and probes until one suc
   moveApp('active');
   await pass(0);
   expect(store.isOnline()).toBe(true);
+
+  // One probe that got through does not end the outage.
+  probe.mockResolvedValue(false);
+  await pass(4000);
+  expect(store.isOnline()).toBe(false);
+
+  report(true);
   moveApp('active');
   await pass(10_000);
-  expect(probe).toHaveBeenCalledTimes(3);
+  expect(store.isOnline()).toBe(true);
+  expect(probe).toHaveBeenCalledTimes(4);
 });
 
 test('nothing keeps running once the last reader has left', async () => {

@@ -12,7 +12,7 @@ interface Signals {
 
 /**
  * Decides whether the device is online. The database is slow to notice that the network is back,
- * so while offline a probe asks as well. Nothing runs while nobody listens.
+ * so until it does a probe decides. Nothing runs while nobody listens.
  */
 export function createOnlineStore({ watchDatabase, probe }: Signals) {
   const listeners = new Set<() => void>();
@@ -22,33 +22,42 @@ export function createOnlineStore({ watchDatabase, probe }: Signals) {
   let stopProbing: (() => void) | undefined;
 
   function setOnline(next: boolean) {
-    clearTimeout(offlineTimer);
-    offlineTimer = undefined;
     if (next === online) return;
     online = next;
-    stopProbing?.();
-    stopProbing = online ? undefined : startProbing();
     listeners.forEach((listener) => listener());
   }
 
-  function startProbing() {
-    let probing = true;
+  function startOutage() {
+    setOnline(false);
+    let asked = 0;
+    let heard = 0;
     const ask = async () => {
-      if ((await probe()) && probing) setOnline(true);
+      const question = ++asked;
+      const reached = await probe();
+      if (question < heard) return;
+      heard = question;
+      setOnline(reached);
     };
     const timer = setInterval(ask, PROBE_INTERVAL_MS);
     const stopListening = onForeground(ask);
     void ask();
-    return () => {
-      probing = false;
+    stopProbing = () => {
+      heard = Infinity;
       clearInterval(timer);
       stopListening();
     };
   }
 
+  function endOutage() {
+    clearTimeout(offlineTimer);
+    stopProbing?.();
+    offlineTimer = stopProbing = undefined;
+    setOnline(true);
+  }
+
   function report(fromServer: boolean) {
-    if (fromServer) setOnline(true);
-    else offlineTimer ??= setTimeout(() => setOnline(false), OFFLINE_AFTER_MS);
+    if (fromServer) endOutage();
+    else offlineTimer ??= setTimeout(startOutage, OFFLINE_AFTER_MS);
   }
 
   return {
@@ -61,7 +70,7 @@ export function createOnlineStore({ watchDatabase, probe }: Signals) {
         if (listeners.size > 0) return;
         stopWatching?.();
         stopWatching = undefined;
-        setOnline(true);
+        endOutage();
       };
     },
   };

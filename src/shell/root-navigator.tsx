@@ -18,6 +18,7 @@ import { accountFacts } from './gate/account-facts';
 import { GateRedirect } from './gate/gate-redirect';
 import { gateRedirect, homeSection } from './gate/root-gate';
 import { topColor } from './gate/sections';
+import { useAddressGuessed } from './gate/use-address-guessed';
 import { RootStack } from './layouts/root-stack';
 import { Splash } from './splash';
 import { UpdateGate } from './update/update-gate';
@@ -42,7 +43,10 @@ export function RootNavigator() {
   const [section] = segments;
   const account = accountFacts(user && claims, profile);
   const ready = routerReady && stackDrawn && !identityLoading && !awaitingProfile;
-  const redirect = ready ? gateRedirect({ account, planMissing, handoffHeld, section }) : null;
+  const addressGuessed = useAddressGuessed(segments, ready && !profile);
+  const redirect = ready
+    ? gateRedirect({ account, planMissing, handoffHeld, addressGuessed, section })
+    : null;
   const top = topColor(segments, account, ready);
   usePushOnceSettled(user?.uid, ready && !handoffHeld && !redirect);
   useBackKeyToHome(ready && !handoffHeld ? homeSection(account, planMissing) : null);

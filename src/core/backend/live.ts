@@ -1,5 +1,6 @@
 import { useState } from 'react';
 
+import { errorCode } from './error-message';
 import type { RecordReader } from './fields';
 import { isComplete, joinPath, type Path, type QuerySpec } from './query-spec';
 import { documentSource, querySource } from './sources';
@@ -94,6 +95,13 @@ export function readPhase({ loading, error }: Progress) {
 
 /** Only an answer, confirmed or remembered, may be shown as a sum, a count or "none". */
 export const isAnswered = (read: Progress) => readPhase(read) === 'answered';
+
+/** Whether the server has yet to say anything. A gate turns nobody away before it has. */
+export const isUndecided = (read: Progress) => ['waiting', 'unreachable'].includes(readPhase(read));
+
+/** For a page opened by id: the rules deny a missing document just as they do another account's. */
+export const unlessDenied = (error: Error | null) =>
+  errorCode(error) === 'permission-denied' ? null : error;
 
 /** Several reads as one: answered and confirmed when all are, and retrying those that failed. */
 export function combineReads(...reads: ReadStatus[]): ReadStatus {

@@ -15,6 +15,7 @@ const SERVER_WAIT_MS = 2500;
 /**
  * The queries and documents that the server has sent to each account. The SDK's memory is an answer
  * for these alone: for any other it holds what other reads, or other accounts, happened to bring in.
+ * Its "nothing" is never an answer.
  */
 const received = new Set<string>();
 const forAccount = (key: string) => `${auth.currentUser?.uid} ${key}`;
@@ -32,13 +33,15 @@ function listen<Snapshot extends DocumentSnapshot | QuerySnapshot, T>(
     clearTimeout(wait);
     const { fromCache, hasPendingWrites } = snapshot.metadata;
     if (!fromCache) received.add(forAccount(key));
-    const known = received.has(forAccount(key));
+    const isDocument = 'exists' in snapshot;
+    const known =
+      received.has(forAccount(key)) && (isDocument ? snapshot.exists() : !snapshot.empty);
     const answer = () => {
       answered = true;
       sink.answer(read(snapshot), !fromCache && !hasPendingWrites);
     };
-    // A remembered list or absence may be out of date, so the server gets a moment to speak first.
-    if (answered || !fromCache || (known && 'exists' in snapshot && snapshot.exists())) answer();
+    // A remembered list may be out of date, so the server gets a moment to speak first.
+    if (answered || !fromCache || (known && isDocument)) answer();
     else wait = setTimeout(known ? answer : sink.stall, SERVER_WAIT_MS);
   }
 

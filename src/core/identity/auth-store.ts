@@ -2,6 +2,7 @@ import type { User } from 'firebase/auth';
 import * as v from 'valibot';
 
 import { field } from '@/core/backend/fields';
+import { readCache, writeCache } from '@/core/offline-cache';
 
 import { ACCOUNT_STATUSES, ACCOUNT_TYPES } from './account';
 
@@ -30,6 +31,18 @@ export async function readClaims(user: TokenHolder, refresh = false): Promise<Au
   return v.parse(claimsSchema, (await user.getIdTokenResult(refresh)).claims);
 }
 
+/** An expired token cannot be read offline, so each account's last claims are kept on the device. */
+async function lastKnownClaims(user: TokenHolder): Promise<AuthClaims> {
+  const cacheName = `claims.${user.uid}`;
+  try {
+    const claims = await readClaims(user);
+    writeCache(cacheName, claims);
+    return claims;
+  } catch {
+    return v.parse(v.fallback(claimsSchema, NO_CLAIMS), await readCache(cacheName));
+  }
+}
+
 /** Who is signed in, from token events. It starts with its first reader and then runs for good. */
 export function createAuthStore<U extends TokenHolder = User>(
   listen: (onToken: (user: U | null) => void) => void,
@@ -41,8 +54,7 @@ export function createAuthStore<U extends TokenHolder = User>(
 
   async function onToken(user: U | null) {
     const event = ++latestEvent;
-    const earlier = user?.uid === state.user?.uid ? state.claims : NO_CLAIMS;
-    const claims = user ? await readClaims(user).catch(() => earlier) : NO_CLAIMS;
+    const claims = user ? await lastKnownClaims(user) : NO_CLAIMS;
     if (event !== latestEvent) return;
     state = { user, claims, loading: false };
     for (const notify of readers) notify();

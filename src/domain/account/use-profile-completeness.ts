@@ -1,14 +1,17 @@
+import { combineReads, isAnswered } from '@/core/backend/live';
 import { useUserProfile } from '@/core/identity/use-auth';
 import { useMyVehicles } from '@/domain/fleet/queries';
 
 import { profileComplete } from './completeness';
 
-/** `profileComplete` of the signed-in account, live. The answer counts once `loading` is over. */
+/** `profileComplete` of the signed-in account, live. What is not known yet is not `missing`. */
 export function useProfileCompleteness() {
-  const { profile, loading } = useUserProfile();
-  const fleet = useMyVehicles();
+  const { profile, ...account } = useUserProfile();
+  const { vehicles, ...fleet } = useMyVehicles();
+  const { complete, missing } = profileComplete(profile, { vehicleCount: vehicles.length });
   return {
-    ...profileComplete(profile, { vehicleCount: fleet.vehicles.length }),
-    loading: loading || fleet.loading,
+    complete,
+    missing: missing.filter(({ key }) => key !== 'vehicle' || isAnswered(fleet)),
+    ...combineReads(account, fleet),
   };
 }

@@ -1,15 +1,17 @@
+import { isAnswered } from '@/core/backend/live';
 import { useUserProfile } from '@/core/identity/use-auth';
 
-/** The signed-in account's saved addresses. A failed read counts as loaded, with none saved. */
+/** The signed-in account's saved addresses. Only once `loaded` does null mean that none is saved. */
 export function useMyAddress() {
-  const { profile: account, loading } = useUserProfile();
+  const { profile: account, ...status } = useUserProfile();
   const profile = account?.profile;
   return {
     address: profile?.address ?? null,
     personalAddress: profile?.personalAddress ?? null,
     addressChangedAtMs: profile?.addressChangedAt?.getTime() ?? null,
     addressId: profile?.addressId || 'primary',
-    loaded: !loading,
+    loaded: isAnswered(status),
+    ...status,
   };
 }
 

@@ -18,47 +18,48 @@ function useNewestFirst<Row extends { createdAt?: Date }>(rows: readonly Row[]) 
 
 /** The published courses in the staff's order, ties by title. */
 export function useCourses() {
-  const { rows, loading } = useLiveQuery(
+  const { rows, ...status } = useLiveQuery(
     courseRecord,
     { from: ['courses'], where: [['published', '==', true]] },
     KEEP,
   );
   const courses = useSorted(rows, byOrderThenTitle);
-  return { courses, loading };
+  return { courses, ...status };
 }
 
 /** One course, published or not; null when it is missing or cannot be read. */
 export function useCourse(courseId: string | undefined) {
-  const { data: course, loading } = useLiveDoc(courseRecord, ['courses', courseId], KEEP);
-  return { course, loading };
+  const { data: course, ...status } = useLiveDoc(courseRecord, ['courses', courseId], KEEP);
+  return { course, ...status };
 }
 
 /** The videos and files of a course, by lesson id. Only a confirmed booking may ask for them. */
 export function useCourseContent(courseId: string) {
-  const { rows } = useLiveQuery(
+  const { rows, ...status } = useLiveQuery(
     lessonSourceRecord,
     { from: ['courses', courseId, 'content'] },
     KEEP,
   );
-  return useMemo(() => new Map(rows.map((source) => [source.id, source])), [rows]);
+  const sources = useMemo(() => new Map(rows.map((source) => [source.id, source])), [rows]);
+  return { sources, ...status };
 }
 
 /** Every comment on a course, newest first. */
 export function useCourseComments(courseId: string) {
-  const { rows, loading } = useLiveQuery(
+  const { rows, ...status } = useLiveQuery(
     commentRecord,
     { from: ['courses', courseId, 'comments'] },
     KEEP,
   );
-  return { comments: useNewestFirst(rows), loading };
+  return { comments: useNewestFirst(rows), ...status };
 }
 
 /** The signed-in account's bookings, newest first. */
 export function useMyBookings() {
-  const { rows, loading } = useLiveQuery(
+  const { rows, ...status } = useLiveQuery(
     bookingRecord,
     { from: ['bookings'], where: [['userUid', '==', useUid()]] },
     KEEP,
   );
-  return { bookings: useNewestFirst(rows), loading };
+  return { bookings: useNewestFirst(rows), ...status };
 }

@@ -10,7 +10,7 @@ const isActive = (node: DeviceNode) => node.active;
 
 /** The active nodes, sorted and indexed; painted from the cache first, and kept on a failure. */
 export function useDeviceTree() {
-  const { rows, loading } = useLiveQuery(
+  const { rows, loading, error, confirmed, retry } = useLiveQuery(
     deviceNodeRecord,
     { from: ['deviceCategories'] },
     { cache: 'devices', worthCaching: isActive, keepOnError: true },
@@ -18,6 +18,6 @@ export function useDeviceTree() {
 
   return useMemo(() => {
     const nodes = rows.filter(isActive).sort(byOrderThenName);
-    return { nodes, loading, ...deviceTree(nodes) };
-  }, [rows, loading]);
+    return { nodes, loading, error, confirmed, retry, ...deviceTree(nodes) };
+  }, [rows, loading, error, confirmed, retry]);
 }

@@ -5,11 +5,11 @@ import { feedbackRecord } from './records';
 
 /** The signed-in account's newest reports. */
 export function useMyFeedback() {
-  const { rows, loading, error } = useLiveQuery(feedbackRecord, {
+  const { rows, ...status } = useLiveQuery(feedbackRecord, {
     from: ['feedback'],
     where: [['uid', '==', useUid()]],
     orderBy: ['createdAt', 'desc'],
     limit: 20,
   });
-  return { items: rows, loading, error };
+  return { items: rows, ...status };
 }

@@ -6,10 +6,10 @@ import { videoRecord } from './records';
 
 /** The published videos in the staff's order. The database would leave out those that have none. */
 export function usePublishedVideos() {
-  const { rows, loading, error } = useLiveQuery(videoRecord, {
+  const { rows, ...status } = useLiveQuery(videoRecord, {
     from: ['videos'],
     where: [['published', '==', true]],
   });
   const videos = useSorted(rows, byOrder);
-  return { videos, loading, error };
+  return { videos, ...status };
 }

@@ -1,4 +1,4 @@
-import { combineReads, useLiveDoc, useLiveQuery } from '@/core/backend/live';
+import { isAnswered, isUndecided, useLiveDoc, useLiveQuery } from '@/core/backend/live';
 import { useAuth, useUid, useUserProfile } from '@/core/identity/use-auth';
 import { useLandingStats } from '@/domain/platform/queries';
 
@@ -19,14 +19,13 @@ export function useRegularSubscription() {
     'subscriptions',
     profile?.currentSubscriptionId,
   ]);
-  const { stats } = useLandingStats();
-  const status = combineReads(profileRead, subRead);
+  const { stats, ...statsRead } = useLandingStats();
+  const graceUnknown = sub !== null && isUndecided(statsRead);
 
   return {
-    ...status,
-    loading: identity.loading || status.loading,
     active: isPlanActive(sub, stats.subscriptionGraceDays),
-    sub,
+    /** Also while the server is out of reach, which is not the same as having no plan. */
+    loading: identity.loading || !isAnswered(profileRead) || isUndecided(subRead) || graceUnknown,
   };
 }
 
@@ -48,13 +47,13 @@ export function usePlanMissing(): boolean {
   return stats.bizPlanRequiredUpfront && !plan.loading && !plan.active;
 }
 
-/** Whether the account has signed the cooperation agreement. A failed read counts as unsigned. */
+/** Whether the account has signed the cooperation agreement. It is `loading` until that is known. */
 export function useMyContractStatus() {
   const identity = useAuth();
-  const { profile, loading } = useUserProfile();
+  const { profile, ...read } = useUserProfile();
   return {
     signed: meetsTermsVersion(profile?.contractSignedVersion),
-    loading: identity.loading || loading,
+    loading: identity.loading || !isAnswered(read),
   };
 }
 
@@ -65,14 +64,14 @@ export function useUnsignedAgreement(): AgreementRole | null {
   return loading || signed ? null : agreementRole(claims.type);
 }
 
-/** The agreement to sign. While `loading`, and after a failed read, it is the built-in one. */
+/** The agreement to sign. While `loading`, and after a refused read, it is the built-in one. */
 export function useAgreementText(role: AgreementRole) {
-  const { rows, loading } = useLiveQuery(contractTemplateRecord, {
+  const { rows, ...read } = useLiveQuery(contractTemplateRecord, {
     from: ['contractTemplates'],
     where: [['audience', '==', role]],
   });
   const { title, body } = agreementText(role, rows);
-  return { title, body, loading };
+  return { title, body, loading: isUndecided(read) };
 }
 
 /** Where the signature drawing of a signing is stored; none until that is known. */
@@ -82,10 +81,10 @@ export function useSignatureKey(contractId: string | undefined): string | undefi
 
 /** Every document image that the account has uploaded. A failed read keeps what it had. */
 export function useMyKycDocs() {
-  const { rows: docs, loading } = useLiveQuery(
+  const { rows: docs, ...status } = useLiveQuery(
     kycDocRecord,
     { from: ['kycDocs'], where: [['userUid', '==', useUid()]] },
     { keepOnError: true },
   );
-  return { docs, loading };
+  return { docs, ...status };
 }

@@ -9,23 +9,23 @@ const COMMENTS_SHOWN = 100;
 
 /** The published articles in the staff's order; their dates play no part in it. */
 export function useNews() {
-  const { rows, loading, error } = useLiveQuery(articleRecord, {
+  const { rows, ...status } = useLiveQuery(articleRecord, {
     from: ['news'],
     where: [['published', '==', true]],
   });
   const news = useSorted(rows, byOrder);
-  return { news, loading, error };
+  return { news, ...status };
 }
 
 /** One article, published or not; null when it is missing or cannot be read. */
 export function useArticle(articleId: string | undefined) {
-  const { data: article, loading } = useLiveDoc(articleRecord, ['news', articleId]);
-  return { article, loading };
+  const { data: article, ...status } = useLiveDoc(articleRecord, ['news', articleId]);
+  return { article, ...status };
 }
 
 /** The latest comments on an article, newest first. */
 export function useNewsComments(articleId: string) {
-  const { rows: comments, loading } = useLiveQuery(
+  const { rows: comments, ...status } = useLiveQuery(
     commentRecord,
     {
       from: ['news', articleId, 'comments'],
@@ -34,5 +34,5 @@ export function useNewsComments(articleId: string) {
     },
     { keepOnError: true },
   );
-  return { comments, loading };
+  return { comments, ...status };
 }

@@ -24,10 +24,9 @@ export function useOrder(orderId: string | null | undefined) {
   return { order, ...status };
 }
 
-/** A failed read counts as no feedback. */
 export function useOrderFeedback(orderId: string | null | undefined) {
-  const { data: feedback, loading } = useLiveDoc(orderFeedbackRecord, ['orderFeedback', orderId]);
-  return { feedback, loading };
+  const { data: feedback, ...status } = useLiveDoc(orderFeedbackRecord, ['orderFeedback', orderId]);
+  return { feedback, ...status };
 }
 
 /** The account's own orders of every kind, newest first. */

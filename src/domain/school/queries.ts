@@ -99,8 +99,8 @@ export function useSchools() {
   return { schools: rows, ...status };
 }
 
-/** How often the signed-in pupil has handed in, and the cash received for it. */
+/** The signed-in pupil's wallet, with the hand-ins and the cash of all time; null until known. */
 export function useChildTotals() {
-  const { wallet, loading } = useWalletRecord();
-  return { handinCount: wallet.handinCount, cashTotalMnt: wallet.handinCashTotalMnt, loading };
+  const { wallet, known } = useWalletRecord();
+  return known ? wallet : null;
 }

@@ -1,6 +1,5 @@
 import { useMemo } from 'react';
 
-import { errorMessage } from '@/core/backend/error-message';
 import { combineReads, useLiveDoc, useLiveQuery } from '@/core/backend/live';
 import type { QuerySpec } from '@/core/backend/query-spec';
 import { useUid, useUserProfile } from '@/core/identity/use-auth';
@@ -56,7 +55,7 @@ export function useCenterPendingPayments() {
   return { pending, ...status };
 }
 
-/** The account's hand-overs, newest first: all of them, or the newest `limit`. `error` is a text. */
+/** The account's hand-overs, newest first: all of them, or the newest `limit`. */
 export function useMyHistory({ limit }: { limit?: number } = {}) {
   const uid = useUid();
   const { profile, ...account } = useUserProfile();
@@ -74,6 +73,5 @@ export function useMyHistory({ limit }: { limit?: number } = {}) {
     [isCenter, pickups, walkIns, orders, limit],
   );
 
-  const { loading, error, retry } = combineReads(settlements, account);
-  return { rows, loading, error: error && errorMessage(error), retry };
+  return { rows, ...combineReads(settlements, account) };
 }

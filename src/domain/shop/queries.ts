@@ -17,33 +17,33 @@ function useCatalogue<Row extends { active: boolean; order: number; name: string
   reader: RecordReader<Row>,
   name: string,
 ) {
-  const { rows, loading } = useLiveQuery(
+  const { rows, ...status } = useLiveQuery(
     reader,
     { from: [name] },
     { cache: name, worthCaching: isActive, keepOnError: true },
   );
   const listed = useMemo(() => rows.filter(isActive).sort(byOrderThenName), [rows]);
-  return { listed, loading };
+  return { listed, ...status };
 }
 
 export function useProducts() {
-  const { listed, loading } = useCatalogue(productRecord, 'products');
-  return { products: listed, loading };
+  const { listed, ...status } = useCatalogue(productRecord, 'products');
+  return { products: listed, ...status };
 }
 
 export function useProductCategories() {
-  const { listed, loading } = useCatalogue(productCategoryRecord, 'productCategories');
-  return { categories: listed, loading };
+  const { listed, ...status } = useCatalogue(productCategoryRecord, 'productCategories');
+  return { categories: listed, ...status };
 }
 
 /** A product's reviews, latest change first; `mine` is the signed-in account's. */
 export function useProductReviews(productId: string | undefined) {
   const uid = useUid();
-  const { rows, loading } = useLiveQuery(reviewRecord, {
+  const { rows, ...status } = useLiveQuery(reviewRecord, {
     from: ['products', productId, 'reviews'],
   });
   const reviews = useSorted(rows, lastUpdatedFirst);
-  return { reviews, loading, mine: reviews.find(({ userUid }) => userUid === uid) ?? null };
+  return { reviews, mine: reviews.find(({ userUid }) => userUid === uid) ?? null, ...status };
 }
 
 /** The account's shop orders, newest first. A failure keeps the rows already received. */

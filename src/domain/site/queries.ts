@@ -6,7 +6,7 @@ import { siteEntryRecord } from './records';
 
 /** The published entries of a kind, painted from the device until the live list arrives. */
 export function useSiteEntries(kind: string) {
-  const { rows, loading, error } = useLiveQuery(
+  const { rows, ...status } = useLiveQuery(
     siteEntryRecord,
     {
       from: ['siteEntries'],
@@ -18,5 +18,5 @@ export function useSiteEntries(kind: string) {
     { cache: `siteEntries.${kind}`, keepOnError: true },
   );
   const entries = useSorted(rows, byOrderThenTitle);
-  return { entries, loading, error };
+  return { entries, ...status };
 }

@@ -6,13 +6,15 @@ import {
   type CollectionReference,
   type WriteBatch,
 } from 'firebase/firestore';
-import { useState } from 'react';
+import { useSyncExternalStore } from 'react';
 
 import { db } from '@/core/backend/firebase';
+import { isAnswered } from '@/core/backend/live';
 import { useUid } from '@/core/identity/use-auth';
 
 import { flagsAfterRemoval, flagsForPrimary } from './primary-account';
 import { useBankAccountList } from './queries';
+import type { BankAccount } from './records';
 
 export interface NewBankAccount {
   bankName: string;
@@ -21,28 +23,48 @@ export interface NewBankAccount {
   ibanNumber?: string;
 }
 
+/**
+ * Each account's list as it stood before a change that the server has yet to confirm. The SDK shows
+ * a queued write at once, and loses it with the app. The change outlives the screen that made it.
+ */
+const listsBeforeChange = new Map<string | undefined, readonly BankAccount[]>();
+const readers = new Set<() => void>();
+
+function subscribe(notify: () => void) {
+  readers.add(notify);
+  return () => void readers.delete(notify);
+}
+
+function holdList(uid: string, accounts: readonly BankAccount[] | undefined) {
+  if (accounts) listsBeforeChange.set(uid, accounts);
+  else listsBeforeChange.delete(uid);
+  for (const notify of readers) notify();
+}
+
 /** The account's bank accounts with their writes. Each write is one atomic batch, and may reject. */
 export function useBankAccounts() {
   const uid = useUid();
-  const { accounts, ...status } = useBankAccountList();
-  const [busy, setBusy] = useState(false);
+  const { accounts: live, ...status } = useBankAccountList();
+  const held = useSyncExternalStore(subscribe, () => listsBeforeChange.get(uid));
+  const accounts = held ?? live;
+  const busy = held !== undefined;
 
   async function commit(fill: (batch: WriteBatch, list: CollectionReference) => void) {
     if (!uid) return;
-    setBusy(true);
+    holdList(uid, accounts);
     try {
       const batch = writeBatch(db);
       fill(batch, collection(db, 'users', uid, 'bankAccounts'));
       await batch.commit();
     } finally {
-      setBusy(false);
+      holdList(uid, undefined);
     }
   }
 
   const addAccount = (input: NewBankAccount) =>
     commit((batch, list) => {
       // A list that has not answered looks empty, and would make this a second primary account.
-      if (status.loading || status.error) throw new Error('Данс ачааллахад алдаа гарлаа.');
+      if (!isAnswered(status)) throw new Error('Данс ачааллахад алдаа гарлаа.');
       const account = doc(list);
       batch.set(account, {
         bankAccountId: account.id,

@@ -1,8 +1,14 @@
 import { useMemo, useState } from 'react';
 
-import { combineReads, useLiveDoc, useLiveQuery } from '@/core/backend/live';
+import {
+  combineReads,
+  isAnswered,
+  unlessDenied,
+  useLiveDoc,
+  useLiveQuery,
+} from '@/core/backend/live';
 import { fetchDoc } from '@/core/backend/read-once';
-import { StreamPool, useStream, type Source } from '@/core/backend/stream';
+import { useFetched } from '@/core/backend/use-fetched';
 import { lastCreatedFirst } from '@/core/format/calendar';
 import { useUid } from '@/core/identity/use-auth';
 import { useSorted } from '@/core/use-sorted';
@@ -15,7 +21,6 @@ import {
   pointsEntryRecord,
   transactionRecord,
   walletRecord,
-  type Transaction,
 } from './records';
 
 const TRANSACTIONS_PAGE = 20;
@@ -26,7 +31,7 @@ export function useWalletRecord() {
   const { data, ...status } = useLiveDoc(walletRecord, ['wallets', useUid()], {
     keepOnError: true,
   });
-  return { wallet: data ?? EMPTY_WALLET, received: data !== null, ...status };
+  return { wallet: data ?? EMPTY_WALLET, known: data !== null || isAnswered(status), ...status };
 }
 
 /** The account's money. With an `error` the amounts are zeros that must not be shown as real. */
@@ -58,8 +63,7 @@ export function useTransactions() {
   );
 
   // Until a wider window has answered, the rows are those of a narrower one that was full.
-  const answered = !status.loading && !status.error;
-  const hasMore = answered
+  const hasMore = isAnswered(status)
     ? rows.length === size
     : rows.length > 0 && rows.length % TRANSACTIONS_PAGE === 0;
 
@@ -70,12 +74,15 @@ export function useTransactions() {
   return { transactions: rows, hasMore, loadMore, ...status };
 }
 
-/** The points balance alone, for the screens that have no use for the ledger. 0 until known. */
-export const usePointsBalance = () => useWalletRecord().wallet.pointsBalance;
+/** The points balance alone, for the screens that have no use for the ledger; undefined until known. */
+export function usePointsBalance(): number | undefined {
+  const { wallet, known } = useWalletRecord();
+  return known ? wallet.pointsBalance : undefined;
+}
 
 /** The account's points and their latest entries. `error` means a read failed with nothing to show. */
 export function useMyPoints() {
-  const { wallet, received, ...walletRead } = useWalletRecord();
+  const { wallet, known, ...walletRead } = useWalletRecord();
   const { rows, ...ledgerRead } = useLiveQuery(
     pointsEntryRecord,
     {
@@ -88,12 +95,13 @@ export function useMyPoints() {
   const ledger = useSorted(rows, lastCreatedFirst);
 
   return {
+    balanceKnown: known,
     balance: wallet.pointsBalance,
     lifetimeEarned: wallet.lifetimePointsEarned,
     lifetimeSpent: wallet.lifetimePointsSpent,
     ledger,
     ...combineReads(walletRead, ledgerRead),
-    error: (received ? null : walletRead.error) ?? (rows.length > 0 ? null : ledgerRead.error),
+    error: (known ? null : walletRead.error) ?? (rows.length > 0 ? null : ledgerRead.error),
   };
 }
 
@@ -123,31 +131,18 @@ export function usePayoutReport(reportId: string | undefined) {
   return { report: data?.status ? data : null, ...status };
 }
 
-const transactionSets = new StreamPool<Transaction[]>();
-
-function transactionSet(uid: string, ids: readonly string[]): Source<Transaction[]> {
+async function fetchTransactions(uid: string | undefined, ids: readonly string[]) {
   const readOne = (id: string) =>
-    fetchDoc(transactionRecord, ['wallets', uid, 'transactions', id]).catch(() => null);
-
-  return {
-    key: JSON.stringify([uid, ids]),
-    open(sink) {
-      void Promise.all(ids.map(readOne)).then((rows) =>
-        sink.answer(
-          rows.filter((row) => row !== null),
-          true,
-        ),
-      );
-      // A stream without readers has left its pool, so a late answer reaches nobody.
-      return () => {};
-    },
-  };
+    fetchDoc(transactionRecord, ['wallets', uid, 'transactions', id], { confirmed: true }).catch(
+      (error: Error) => (unlessDenied(error) ? Promise.reject(error) : null),
+    );
+  return (await Promise.all(ids.map(readOne))).filter((row) => row !== null);
 }
 
-/** These of the account's transactions, read once and in this order, less any that cannot be read. */
+/** These of the account's transactions, read once and in this order, less any missing or denied. */
 export function useTransactionsById(ids: readonly string[]) {
   const uid = useUid();
-  const source = uid && ids.length > 0 ? transactionSet(uid, ids) : null;
-  const { value = [], loading } = useStream(transactionSets, source);
-  return { transactions: value, loading };
+  const key = JSON.stringify([uid, ids]);
+  const { data = [], ...status } = useFetched(key, () => fetchTransactions(uid, ids));
+  return { transactions: data, ...status };
 }

@@ -1,9 +1,10 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
+import { unlessDenied } from '@/core/backend/live';
 import { useT } from '@/core/language/use-t';
 import { useNav } from '@/core/navigation/use-nav';
-import { Card, LoaderScreen } from '@/design-system';
+import { Card, ErrorState, LoaderScreen } from '@/design-system';
 import { roleAccent, TYPE } from '@/design-system/theme';
 import type { DirectoryRole } from '@/domain/centers/directory-paths';
 import { useCenter } from '@/domain/centers/queries';
@@ -27,11 +28,12 @@ interface CenterDetailViewProps {
 export function CenterDetailView({ centerId, role = 'regular' }: CenterDetailViewProps) {
   const t = useT();
   const { back } = useNav();
-  const { center, loading } = useCenter(centerId);
+  const { center, loading, error, retry } = useCenter(centerId);
   const accent = roleAccent(role).fg;
 
   function body() {
     if (loading) return <LoaderScreen color={accent} />;
+    if (unlessDenied(error)) return <ErrorState onRetry={retry} />;
     if (!center || !isLocated(center)) return <ShellEmptyState text={t('Цэг олдсонгүй.')} />;
     return <CenterDetailBody center={center} accent={accent} />;
   }

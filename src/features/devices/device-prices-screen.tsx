@@ -3,7 +3,7 @@ import { StyleSheet, Text } from 'react-native';
 
 import { useT } from '@/core/language/use-t';
 import { useNav } from '@/core/navigation/use-nav';
-import { Loader } from '@/design-system';
+import { Loaded, Loader } from '@/design-system';
 import { font, SP, TOKENS } from '@/design-system/theme';
 import { useDeviceTree } from '@/domain/devices/queries';
 import { FrameScroll } from '@/widgets/frames/frame-scroll';
@@ -51,11 +51,14 @@ export function DevicePricesScreen({ initialId = null }: { initialId?: string | 
             )}
           </Text>
         ) : null}
-        {tree.loading ? (
-          <Loader style={styles.loader} />
-        ) : (
+        <Loaded
+          loading={tree.loading}
+          error={tree.nodes.length === 0 && tree.error}
+          onRetry={tree.retry}
+          placeholder={<Loader style={styles.loader} />}
+        >
           <LevelChoices node={node} choices={choices} onOpen={setCurrentId} />
-        )}
+        </Loaded>
         <ChatCard />
       </FrameScroll>
     </Page>

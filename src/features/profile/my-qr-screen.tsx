@@ -4,7 +4,7 @@ import { normalizePhone } from '@/core/format/phone';
 import { useUserProfile } from '@/core/identity/use-auth';
 import { useT } from '@/core/language/use-t';
 import { useNav } from '@/core/navigation/use-nav';
-import { Card, IconBadge, IconQr, Loader, QrCode } from '@/design-system';
+import { Card, ErrorState, IconBadge, IconQr, Loader, QrCode } from '@/design-system';
 import { font, SP, TOKENS, TYPE, USER_ACCENT } from '@/design-system/theme';
 import { encodeUserQr } from '@/domain/account/user-qr';
 import { FrameScroll } from '@/widgets/frames/frame-scroll';
@@ -37,9 +37,10 @@ export function MyQrScreen() {
 
 function OwnCode() {
   const t = useT();
-  const { profile, loading } = useUserProfile();
+  const { profile, loading, error, retry } = useUserProfile();
   const code = encodeUserQr(profile?.phone);
 
+  if (error) return <ErrorState onRetry={retry} />;
   if (loading) return <Loader role="user" style={styles.loader} />;
   if (!code) {
     return (

@@ -1,5 +1,6 @@
 import { useMemo } from 'react';
 
+import { isAnswered } from '@/core/backend/live';
 import { sumBy } from '@/core/format/numbers';
 import { useProducts } from '@/domain/shop/queries';
 import type { Product } from '@/domain/shop/records';
@@ -13,7 +14,7 @@ export interface CartLine {
 
 /** The cart priced from the catalogue. An entry whose product is off sale has no line. */
 export function useCartLines() {
-  const { products, loading } = useProducts();
+  const { products, ...catalogue } = useProducts();
   const cart = useCart();
 
   const lines = useMemo(
@@ -26,6 +27,7 @@ export function useCartLines() {
   );
 
   // Units that have no line can be neither seen nor removed, so they are not counted either.
-  const count = loading ? cart.count : sumBy(lines, ({ qty }) => qty);
-  return { cart, lines, count };
+  const priced = products.length > 0 || isAnswered(catalogue);
+  const count = priced ? sumBy(lines, ({ qty }) => qty) : cart.count;
+  return { cart, lines, count, catalogue };
 }

@@ -33,6 +33,8 @@ interface GateInput {
   planMissing: boolean;
   /** A sign-in flow is still under way and will navigate by itself. */
   handoffHeld: boolean;
+  /** The account is on the address page only because its profile had not arrived. */
+  addressGuessed?: boolean;
   /** The first segment of the current route; none on "/". */
   section: string | undefined;
 }
@@ -63,6 +65,7 @@ export function gateRedirect({
   account,
   planMissing,
   handoffHeld,
+  addressGuessed = false,
   section = '',
 }: GateInput): string | null {
   // Anyone may rest on the not-found page: it is also where a target without a route ends.
@@ -73,7 +76,7 @@ export function gateRedirect({
     account.kind === 'visitor'
       ? PUBLIC_SECTIONS.includes(section)
       : handoffHeld ||
-        section === target.section ||
+        (addressGuessed ? target.path === '/address' : section === target.section) ||
         (isRoleGroup(target.section) && SHARED_SECTIONS.includes(section));
   return mayStay ? null : target.path;
 }

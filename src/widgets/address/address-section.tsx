@@ -31,10 +31,11 @@ interface AddressSectionProps {
 export function AddressSection({ kind = 'work', accent }: AddressSectionProps) {
   const t = useT();
   const roleAccent = useRoleAccent();
-  const { address, personalAddress, loaded } = useMyAddress();
+  const { address, personalAddress, loaded, error } = useMyAddress();
   const [editing, setEditing] = useState(false);
   const saved = kind === 'personal' ? personalAddress : address;
   const tone = accent ?? roleAccent;
+  const unknown = error ? t('Уншихад алдаа гарлаа. Дахин оролдоно уу.') : t('Уншиж байна…');
 
   return (
     <View style={styles.section}>
@@ -46,7 +47,7 @@ export function AddressSection({ kind = 'work', accent }: AddressSectionProps) {
           </Text>
           {editing ? null : (
             <Text numberOfLines={1} style={TYPE.caption}>
-              {loaded ? saved?.formatted || t('Бүртгээгүй байна') : t('Уншиж байна…')}
+              {loaded ? saved?.formatted || t('Бүртгээгүй байна') : unknown}
             </Text>
           )}
         </View>

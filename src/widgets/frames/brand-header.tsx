@@ -59,7 +59,8 @@ function Bell() {
 function PointsPill({ role }: { role: RoleGroup }) {
   const t = useT();
   const { go } = useNav();
-  const balance = groupDigits(usePointsBalance());
+  const points = usePointsBalance();
+  const balance = points === undefined ? '…' : groupDigits(points);
 
   return (
     <Tap

@@ -19,7 +19,8 @@ interface HomeServicesProps {
 /** A home's service tiles, with the points balance on the points tile. */
 export function HomeServices({ tiles, tourText, subtitles }: HomeServicesProps) {
   const t = useT();
-  const points = pointsSubtitle(t, usePointsBalance());
+  const balance = usePointsBalance();
+  const points = balance === undefined ? '…' : pointsSubtitle(t, balance);
 
   return (
     <View style={styles.services}>

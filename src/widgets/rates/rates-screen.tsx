@@ -9,6 +9,7 @@ import { Card, HStack, IconChevronRight } from '@/design-system';
 import { font, RADIUS, roleAccent, TOKENS, type Accent } from '@/design-system/theme';
 import { useCurrentRates } from '@/domain/materials/queries';
 import { activeByName, type Material } from '@/domain/materials/records';
+import { ReadFailedNote } from '@/widgets/frames/read-failed-note';
 import { Shell } from '@/widgets/frames/shell';
 import { MaterialIcon } from '@/widgets/materials/material-icon';
 import { RATE_ART, RateRow, RateValue } from '@/widgets/materials/rate-row';
@@ -19,7 +20,7 @@ import { BreakdownModal } from './breakdown-modal';
 export function RatesScreen({ role = 'org' }: { role?: Exclude<RoleGroup, 'collector'> }) {
   const t = useT();
   const refresh = useRefreshing();
-  const { materials, rates, loading } = useCurrentRates();
+  const { materials, rates, loading, error } = useCurrentRates();
   const [breakdown, setBreakdown] = useState<Material | null>(null);
   const listed = useMemo(() => activeByName(materials), [materials]);
 
@@ -31,7 +32,8 @@ export function RatesScreen({ role = 'org' }: { role?: Exclude<RoleGroup, 'colle
         )}
       </Text>
       <Card flush>
-        {listed.length === 0 ? (
+        {listed.length === 0 && error ? <ReadFailedNote /> : null}
+        {listed.length === 0 && !error ? (
           <Text style={styles.empty}>
             {loading ? t('Уншиж байна…') : t('Үнийн мэдээлэл алга.')}
           </Text>

@@ -1,7 +1,7 @@
 import { useMemo, useState, type ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { isAnswered } from '@/core/backend/live';
+import { combineReads, isAnswered } from '@/core/backend/live';
 import { paymentWord } from '@/core/language/translate';
 import { useT } from '@/core/language/use-t';
 import { useNav } from '@/core/navigation/use-nav';
@@ -40,7 +40,7 @@ export function CtrEnRouteScreen() {
   const [tab, setTab] = useState<TabId>('work');
 
   const title = t('Идэвхтэй захиалга');
-  if (isAnswered(read) && orders.length === 0 && pending.length === 0 && !paymentsRead.error) {
+  if (isAnswered(combineReads(read, paymentsRead)) && orders.length === 0 && pending.length === 0) {
     return (
       <CtrShell showBack title={title}>
         <NoOrdersYet />

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { combineReads } from '@/core/backend/live';
+import { combineReads, isAnswered } from '@/core/backend/live';
 import { useUserProfile } from '@/core/identity/use-auth';
 import { useT } from '@/core/language/use-t';
 import { useAction } from '@/core/use-action';
@@ -24,11 +24,11 @@ export function useBuyList() {
   const { materials, rates, ...catalogueRead } = useCurrentRates();
   const [edited, setEdited] = useState<BuyListSelection | null>(null);
 
-  const accountKnown = !accountRead.loading && !accountRead.error;
+  const accountKnown = isAnswered(accountRead);
   if (accountKnown && !edited) setEdited(selectionOf(account?.profile.buyList));
   // A save replaces the stored list, so there is no selection until both of its sources are in.
   const selection = accountKnown && materials.length > 0 ? edited : null;
-  const { loading, error: loadError, retry } = combineReads(accountRead, catalogueRead);
+  const { loading, error: loadError, confirmed, retry } = combineReads(accountRead, catalogueRead);
 
   const saving = useAction(async () => {
     if (!selection) return;
@@ -43,10 +43,11 @@ export function useBuyList() {
     rates,
     selection,
     loading: !selection && loading,
-    loadError: selection ? null : loadError,
+    loadError,
     retry,
     saving,
-    canSave: selection !== null && !saving.busy && isFullyPriced(selection, materials),
+    // A remembered catalogue may lack materials, and the save would drop their prices.
+    canSave: confirmed && selection !== null && !saving.busy && isFullyPriced(selection, materials),
     choose: (materialId: string, choice: MaterialChoice) =>
       setEdited((current) => new Map(current).set(materialId, choice)),
   };

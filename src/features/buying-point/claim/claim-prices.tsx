@@ -14,10 +14,11 @@ import { CaptionedCard } from './captioned-card';
 import { quoteOrder, type PriceLine } from './order-quote';
 
 /** An order's materials at the buying point's prices, and what they come to. */
-export function OrderPrices({ rows }: { rows: readonly OrderMaterial[] }) {
+export function OrderPrices({ rows }: { rows: readonly OrderMaterial[] | undefined }) {
   const t = useT();
   const { go } = useNav();
-  const { lines, payable, platformValue, unlisted } = quoteOrder(rows, useOrderPricing());
+  const pricing = useOrderPricing();
+  const { lines, payable, platformValue, unlisted } = quoteOrder(rows ?? [], pricing);
 
   return (
     <>
@@ -29,9 +30,9 @@ export function OrderPrices({ rows }: { rows: readonly OrderMaterial[] }) {
       <View style={styles.panel}>
         <HStack gap={SP.sm} justify="space-between">
           <Text style={styles.panelLabel}>{t('Таны төлөх дүн')}</Text>
-          <Text style={styles.sum}>{fmtMnt(payable)}</Text>
+          <Text style={styles.sum}>{rows && pricing.priced ? fmtMnt(payable) : '…'}</Text>
         </HStack>
-        {platformValue === payable ? null : (
+        {!pricing.priced || platformValue === payable ? null : (
           <HStack gap={SP.sm} justify="space-between">
             <Text style={TYPE.caption}>{t('Платформын үнэлэмж')}</Text>
             <Text style={TYPE.caption}>{fmtMnt(platformValue)}</Text>

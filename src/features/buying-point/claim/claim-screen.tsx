@@ -1,8 +1,9 @@
 import { StyleSheet, Text } from 'react-native';
 
+import { unlessDenied } from '@/core/backend/live';
 import { useUid } from '@/core/identity/use-auth';
 import { useT } from '@/core/language/use-t';
-import { ErrorNote, HStack, IconClock, PrimaryButton } from '@/design-system';
+import { ErrorNote, ErrorState, HStack, IconClock, PrimaryButton } from '@/design-system';
 import { CTR_ACCENT, font, RADIUS, SP, TOKENS, TYPE } from '@/design-system/theme';
 import { isHaul } from '@/domain/orders/haul';
 import { useOrder } from '@/domain/orders/queries';
@@ -23,13 +24,17 @@ import { useClaim } from './use-claim';
 export function CtrClaimScreen({ orderId }: { orderId: string | undefined }) {
   const t = useT();
   const uid = useUid();
-  const { order, loading } = useOrder(orderId);
+  const { order, loading, error, retry } = useOrder(orderId);
   const { claim, busy, problem } = useClaim();
 
   if (!order && !loading) {
     return (
       <CtrShell showBack title={t('Захиалга')}>
-        <ShellEmptyState text={t('Захиалга олдсонгүй.')} />
+        {unlessDenied(error) ? (
+          <ErrorState onRetry={retry} />
+        ) : (
+          <ShellEmptyState text={t('Захиалга олдсонгүй.')} />
+        )}
       </CtrShell>
     );
   }
@@ -48,7 +53,7 @@ export function CtrClaimScreen({ orderId }: { orderId: string | undefined }) {
           <HaulPayout amount={order.centerPayoutMnt ?? 0} />
         </>
       ) : (
-        <OrderPrices rows={order?.materials ?? []} />
+        <OrderPrices rows={order?.materials} />
       )}
       <CaptionedCard caption={t('Ачих боломжит цаг')}>
         {order?.preferredWindows.map((slot, index) => (

@@ -10,7 +10,7 @@ export function useClaim() {
   const t = useT();
   const toast = useToast();
   const { go } = useNav();
-  const { missing, loading } = useProfileCompleteness();
+  const { missing } = useProfileCompleteness();
   const { run, busy, error, setError } = useFinalAction(
     async (orderId: string) => {
       await claimOrder({ orderId });
@@ -22,9 +22,7 @@ export function useClaim() {
   );
 
   function claim(orderId: string) {
-    // A fleet that has not loaded yet is not an empty one.
-    const incomplete = missing.some(({ key }) => !loading || key !== 'vehicle');
-    if (!incomplete) return void run(orderId);
+    if (missing.length === 0) return void run(orderId);
     setError(t('Профайлаа гүйцээнэ үү'));
     go('/profile?complete=1');
   }

@@ -59,7 +59,7 @@ export function DiscoveryMap({ origin, orders, loading, covered, children }: Dis
       >
         <View style={styles.grip} />
         <HStack justify="space-between" style={styles.head}>
-          <Text style={styles.count}>{`${orders.length} ${t('захиалга')}`}</Text>
+          <Text style={styles.count}>{`${loading ? '…' : orders.length} ${t('захиалга')}`}</Text>
           <Text style={TYPE.caption}>{t('Ойрхноос нь')}</Text>
         </HStack>
         {children}

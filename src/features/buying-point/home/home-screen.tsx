@@ -25,9 +25,11 @@ import { WaitingJobs } from './waiting-jobs';
 export function CtrHomeScreen() {
   const t = useT();
   const today = dayKey(useNow());
-  const kinds = useUserProfile().profile?.profile.buyList?.length ?? 0;
-  const { jobs, error, retry } = useMyCenterJobs();
-  const refresh = useRefreshing(async () => retry());
+  const { profile: account } = useUserProfile();
+  const kinds = account?.profile.buyList?.length ?? 0;
+  const buyList = kinds > 0 ? `${kinds} ${t('төрөл', kinds)}` : t('Тохируулаагүй');
+  const { jobs, ...read } = useMyCenterJobs();
+  const refresh = useRefreshing(async () => read.retry());
 
   return (
     <CtrShell showHeader {...refresh} contentStyle={styles.body}>
@@ -36,12 +38,12 @@ export function CtrHomeScreen() {
       <RateTicker role="ctr" />
       <HomeServices
         tiles={CTR_SERVICES}
-        subtitles={{ buylist: kinds > 0 ? `${kinds} ${t('төрөл', kinds)}` : t('Тохируулаагүй') }}
+        subtitles={{ buylist: account ? buyList : '…' }}
         tourText={t(
           'Цэг дээр ирсэн дахиврыг бүртгэх, хаягаар очиж авах, маршрут төлөвлөх зэрэг бүх үйлчилгээ энд байна.',
         )}
       />
-      <WaitingJobs jobs={jobs} failed={error !== null} today={today} />
+      <WaitingJobs jobs={jobs} read={read} today={today} />
       <TodaysRoute today={today} />
       <BelowTheFold>
         <RecentActivity role="ctr" />

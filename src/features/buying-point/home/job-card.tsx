@@ -104,8 +104,9 @@ function PlanTags({ job, today }: JobProps) {
 
 function AmountStrip({ job }: Pick<JobProps, 'job'>) {
   const t = useT();
-  const amount = jobAmount(job, useOrderPricing().est(job));
-  if (!amount) return null;
+  const { est, priced } = useOrderPricing();
+  const amount = jobAmount(job, est(job));
+  if (!amount || (amount.prefix === '~' && !priced)) return null;
   const { fg, soft } = isHaul(job) ? SPEND_ACCENT : TONES.green;
 
   return (

@@ -55,7 +55,7 @@ export function TodaysRoute({ today }: { today: string }) {
 
 function Summary({ stops, runs }: { stops: PickupOrder[]; runs: VehicleRun[] }) {
   const t = useT();
-  const { materials, rates, ownPrices } = useOrderPricing();
+  const { materials, rates, ownPrices, priced } = useOrderPricing();
   const { totalEstimatedKg } = calculateRouteTotals(stops, materials, rates);
   const valueMnt = sumBy(stops, (stop) => orderValueForCenter(stop.materials, rates, ownPrices));
   const lead = runs[0]?.vehicle;
@@ -76,7 +76,7 @@ function Summary({ stops, runs }: { stops: PickupOrder[]; runs: VehicleRun[] }) 
       </HStack>
       <StatPair
         left={{ value: `${Math.round(totalEstimatedKg)} кг`, label: t('Тооцоолсон ачаа') }}
-        right={{ value: fmtMnt(valueMnt), label: t('Тооцоолсон үнэ') }}
+        right={{ value: priced ? fmtMnt(valueMnt) : '…', label: t('Тооцоолсон үнэ') }}
       />
     </Card>
   );

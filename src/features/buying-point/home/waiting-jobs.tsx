@@ -1,5 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 
+import { isAnswered, type ReadStatus } from '@/core/backend/live';
 import { useT } from '@/core/language/use-t';
 import { useNav } from '@/core/navigation/use-nav';
 import { SectionHeader, Tap } from '@/design-system';
@@ -14,27 +15,28 @@ const MOST_CARDS = 3;
 
 interface WaitingJobsProps {
   jobs: readonly PickupOrder[];
-  failed: boolean;
+  read: ReadStatus;
   today: string;
 }
 
 /** The first few orders that the point has yet to collect or settle. */
-export function WaitingJobs({ jobs, failed, today }: WaitingJobsProps) {
+export function WaitingJobs({ jobs, read, today }: WaitingJobsProps) {
   const t = useT();
   const { go } = useNav();
   const shown = unplannedFirst(jobs).slice(0, MOST_CARDS);
 
+  const count = jobs.length > 0 || isAnswered(read) ? jobs.length : '…';
+
+  function emptyText() {
+    if (read.error) return t('Уншихад алдаа гарлаа. Дахин оролдоно уу.');
+    return read.loading ? t('Уншиж байна…') : t('Одоогоор зөвшөөрөгдсөн ачилт алга байна.');
+  }
+
   return (
     <>
-      <SectionHeader>{`${t('Хүлээгдэж буй ачилт')} (${jobs.length})`}</SectionHeader>
+      <SectionHeader>{`${t('Хүлээгдэж буй ачилт')} (${count})`}</SectionHeader>
       <View style={styles.section}>
-        {jobs.length === 0 ? (
-          <EmptyCard>
-            {failed
-              ? t('Уншихад алдаа гарлаа. Дахин оролдоно уу.')
-              : t('Одоогоор зөвшөөрөгдсөн ачилт алга байна.')}
-          </EmptyCard>
-        ) : null}
+        {jobs.length === 0 ? <EmptyCard>{emptyText()}</EmptyCard> : null}
         {shown.map((job) => (
           <JobCard key={job.orderId} job={job} today={today} />
         ))}

@@ -1,5 +1,6 @@
 import { useMemo } from 'react';
 
+import { isAnswered } from '@/core/backend/live';
 import type { Material } from '@/domain/materials/records';
 import { useMaterialMap } from '@/domain/materials/use-material-map';
 import { isHaul } from '@/domain/orders/haul';
@@ -12,6 +13,8 @@ export interface OrderPricing {
   materials: readonly Material[];
   rates: PlatformRates;
   ownPrices: PriceMap;
+  /** False until the catalogue has been read: an estimate made before that is too low. */
+  priced: boolean;
   matOf: (materialId: string) => Material | undefined;
   /** The id itself for a material that the catalogue lacks. */
   matName: (materialId: string) => string;
@@ -21,7 +24,8 @@ export interface OrderPricing {
 
 /** Stays the same object until a price or the catalogue changes, so memoised rows can take it. */
 export function useOrderPricing(): OrderPricing {
-  const { materials, byId, matName, rates } = useMaterialMap();
+  const { materials, byId, matName, rates, ...read } = useMaterialMap();
+  const priced = materials.length > 0 || isAnswered(read);
   const ownPrices = useCenterPrices();
 
   return useMemo(
@@ -29,6 +33,7 @@ export function useOrderPricing(): OrderPricing {
       materials,
       rates,
       ownPrices,
+      priced,
       matOf: (materialId) => byId.get(materialId),
       matName,
       est: (order) =>
@@ -36,6 +41,6 @@ export function useOrderPricing(): OrderPricing {
           ? (order.centerPayoutMnt ?? 0)
           : orderValueForCenter(order.materials, rates, ownPrices),
     }),
-    [materials, byId, matName, rates, ownPrices],
+    [materials, byId, matName, rates, ownPrices, priced],
   );
 }

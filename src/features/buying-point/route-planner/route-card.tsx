@@ -24,7 +24,7 @@ const plateLetters = (plate: string) => /[А-ЯӨҮ]+/.exec(plate)?.[0] ?? plate
 export function RouteCard({ plan, actions }: { plan: VehiclePlan; actions: RouteActions }) {
   const t = useT();
   const { address, loaded } = useMyAddress();
-  const { materials, rates, ownPrices } = useOrderPricing();
+  const { materials, rates, ownPrices, priced } = useOrderPricing();
   const { vehicle, route, stops } = plan;
   const totals = calculateRouteTotals(stops, materials, rates, ownPrices);
   const result = actions.resultOf(route);
@@ -47,7 +47,10 @@ export function RouteCard({ plan, actions }: { plan: VehiclePlan; actions: Route
         <PersonLine title={t('Жолооч')} name={vehicle.driverName} phone={vehicle.driverPhone} />
         <CapacityBar kg={totals.totalEstimatedKg} capacityKg={vehicle.capacityKg} />
         <StatPair
-          left={{ value: fmtMnt(totals.totalEstimatedValueMnt), label: t('Нийт үнэлэмж') }}
+          left={{
+            value: priced ? fmtMnt(totals.totalEstimatedValueMnt) : '…',
+            label: t('Нийт үнэлэмж'),
+          }}
           right={{ value: String(stops.length), label: t('зогсоол') }}
         />
         {result ? (

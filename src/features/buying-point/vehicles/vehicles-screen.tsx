@@ -58,7 +58,7 @@ function VehiclesManager() {
       {error ? <ErrorNote>{t('Тээврийн хэрэгсэл ачааллахад алдаа гарлаа.')}</ErrorNote> : null}
       {loading ? <Loader /> : null}
       {vehicles.length > 0 ? <VehicleList vehicles={vehicles} /> : null}
-      {!loading && vehicles.length === 0 ? (
+      {!loading && !error && vehicles.length === 0 ? (
         <Card style={styles.empty}>
           <Text style={styles.title}>{t('Тээврийн хэрэгсэл алга')}</Text>
           <Text style={styles.text}>

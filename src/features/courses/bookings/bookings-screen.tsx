@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { useT } from '@/core/language/use-t';
 import { useNav } from '@/core/navigation/use-nav';
 import { useAction } from '@/core/use-action';
-import { EmptyState, IconCalendar, LoaderScreen, useToast } from '@/design-system';
+import { EmptyState, ErrorState, IconCalendar, LoaderScreen, useToast } from '@/design-system';
 import { SP } from '@/design-system/theme';
 import { cancelBooking } from '@/domain/courses/calls';
 import { useMyBookings } from '@/domain/courses/queries';
@@ -32,7 +32,7 @@ function useCancellation() {
 export function BookingsScreen() {
   const t = useT();
   const { back } = useNav();
-  const { bookings, loading } = useMyBookings();
+  const { bookings, loading, error, retry } = useMyBookings();
   const { cancel, cancellingId } = useCancellation();
 
   return (
@@ -51,11 +51,15 @@ export function BookingsScreen() {
             />
           )}
           ListEmptyComponent={
-            <EmptyState
-              icon={IconCalendar}
-              title={t('Бүртгэл алга')}
-              body={t('Сургалтад бүртгүүлэхээр Сургалт хэсгээс сонгоно уу.')}
-            />
+            error ? (
+              <ErrorState onRetry={retry} />
+            ) : (
+              <EmptyState
+                icon={IconCalendar}
+                title={t('Бүртгэл алга')}
+                body={t('Сургалтад бүртгүүлэхээр Сургалт хэсгээс сонгоно уу.')}
+              />
+            )
           }
           contentStyle={styles.list}
         />

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import type { ReadStatus } from '@/core/backend/live';
 import { fmtMntAfter, MINUS } from '@/core/format/numbers';
 import { useT } from '@/core/language/use-t';
 import { useNav } from '@/core/navigation/use-nav';
@@ -9,6 +10,7 @@ import {
   IconCheck,
   IconClock,
   InfoRow,
+  Loaded,
   NoteBlock,
   PrimaryButton,
 } from '@/design-system';
@@ -26,10 +28,12 @@ interface BookPanelProps {
   course: Course;
   /** Of the account's newest booking of this course. */
   status: string | undefined;
+  /** Of the account's bookings: until they are known, the course may be booked already. */
+  read: ReadStatus;
 }
 
 /** The booking form, or where the account's booking stands. */
-export function BookPanel({ course, status }: BookPanelProps) {
+export function BookPanel({ course, status, read }: BookPanelProps) {
   // Held above the form, which gives way to the pending view while the payment is still under way.
   const form = useBookingForm(course);
 
@@ -38,7 +42,9 @@ export function BookPanel({ course, status }: BookPanelProps) {
       {status === 'confirmed' || status === 'pending_payment' ? (
         <Booked confirmed={status === 'confirmed'} />
       ) : (
-        <BookingForm course={course} form={form} />
+        <Loaded loading={read.loading} error={read.error} onRetry={read.retry}>
+          <BookingForm course={course} form={form} />
+        </Loaded>
       )}
     </Card>
   );

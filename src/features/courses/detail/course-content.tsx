@@ -8,6 +8,7 @@ import { Card, IconCheck, NoteBlock, Picture, TextLink } from '@/design-system';
 import { font, RADIUS, SP, TOKENS } from '@/design-system/theme';
 import { useCourseContent } from '@/domain/courses/queries';
 import type { Course, Lesson, LessonSource } from '@/domain/courses/records';
+import { ReadFailedNote } from '@/widgets/frames/read-failed-note';
 import { VideoPlayer } from '@/widgets/media/video-player';
 
 import { FactRow, leadFacts } from '../fact-row';
@@ -15,7 +16,7 @@ import { FactRow, leadFacts } from '../fact-row';
 /** What a confirmed booking opens: the lessons with their videos and files, and the pictures. */
 export function CourseContent({ course }: { course: Course }) {
   const t = useT();
-  const sources = useCourseContent(course.courseId);
+  const { sources, error } = useCourseContent(course.courseId);
   const { imageUrls } = course;
   const lessons = [...course.lessons].sort(byOrder);
 
@@ -24,6 +25,7 @@ export function CourseContent({ course }: { course: Course }) {
   return (
     <Card style={styles.card}>
       {lessons.length > 0 ? <Heading>{t('Хичээлүүд')}</Heading> : null}
+      {error && sources.size === 0 ? <ReadFailedNote /> : null}
       {lessons.map((lesson, index) => (
         <LessonBlock
           key={lesson.id}

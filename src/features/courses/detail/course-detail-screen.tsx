@@ -1,9 +1,10 @@
 import { StyleSheet, Text, View } from 'react-native';
 
+import { unlessDenied } from '@/core/backend/live';
 import { useAuth } from '@/core/identity/use-auth';
 import { useT } from '@/core/language/use-t';
 import { useNav } from '@/core/navigation/use-nav';
-import { EmptyState, IconCalendar, IconFileText, Loader, LoaderScreen } from '@/design-system';
+import { EmptyState, IconCalendar, IconFileText, Loaded, LoaderScreen } from '@/design-system';
 import { RADIUS, SP, TYPE } from '@/design-system/theme';
 import { postCourseComment } from '@/domain/courses/calls';
 import { useCourse, useCourseComments, useMyBookings } from '@/domain/courses/queries';
@@ -22,18 +23,25 @@ import { CourseFacts } from './course-facts';
 export function CourseDetailScreen({ courseId }: { courseId: string | undefined }) {
   const t = useT();
   const { back } = useNav();
-  const { course, loading } = useCourse(courseId);
+  const { course, loading, error, retry } = useCourse(courseId);
 
   return (
     <Page title={t('Сургалт')} onBack={back}>
-      {loading ? <LoaderScreen /> : null}
-      {course ? <CourseBody key={course.courseId} course={course} /> : null}
-      {loading || course ? null : (
-        <EmptyState
-          icon={IconCalendar}
-          title={t('Сургалт олдсонгүй')}
-          body={t('Энэ сургалт устсан эсвэл нийтлэгдээгүй байна.')}
-        />
+      {course ? (
+        <CourseBody key={course.courseId} course={course} />
+      ) : (
+        <Loaded
+          loading={loading}
+          error={unlessDenied(error)}
+          onRetry={retry}
+          placeholder={<LoaderScreen />}
+        >
+          <EmptyState
+            icon={IconCalendar}
+            title={t('Сургалт олдсонгүй')}
+            body={t('Энэ сургалт устсан эсвэл нийтлэгдээгүй байна.')}
+          />
+        </Loaded>
       )}
     </Page>
   );
@@ -44,7 +52,7 @@ function CourseBody({ course }: { course: Course }) {
   const t = useT();
   const { user, claims } = useAuth();
   const { courseId } = course;
-  const { comments, loading } = useCourseComments(courseId);
+  const { comments, loading, error, retry } = useCourseComments(courseId);
 
   return (
     <FrameList
@@ -59,15 +67,13 @@ function CourseBody({ course }: { course: Course }) {
       )}
       ListHeaderComponent={<CourseHead course={course} />}
       ListEmptyComponent={
-        loading ? (
-          <Loader />
-        ) : (
+        <Loaded loading={loading} error={error} onRetry={retry}>
           <EmptyState
             icon={IconFileText}
             title={t('Сэтгэгдэл алга')}
             body={t('Эхний сэтгэгдлийг үлдээгээрэй.')}
           />
-        )
+        </Loaded>
       }
       contentStyle={styles.body}
     />
@@ -77,7 +83,7 @@ function CourseBody({ course }: { course: Course }) {
 function CourseHead({ course }: { course: Course }) {
   const t = useT();
   const { courseId } = course;
-  const { bookings } = useMyBookings();
+  const { bookings, ...read } = useMyBookings();
   // An account may have booked a course several times; the newest booking counts.
   const status = bookings.find((booking) => booking.courseId === courseId)?.status;
 
@@ -85,7 +91,7 @@ function CourseHead({ course }: { course: Course }) {
     <View style={styles.head}>
       <CourseCover uri={course.coverUrl} style={styles.cover} />
       <CourseFacts course={course} />
-      <BookPanel course={course} status={status} />
+      <BookPanel course={course} status={status} read={read} />
       {status === 'confirmed' ? <CourseContent course={course} /> : null}
       <Text accessibilityRole="header" style={styles.heading}>
         {t('Сэтгэгдэл')}

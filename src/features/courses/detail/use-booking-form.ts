@@ -22,7 +22,7 @@ export function useBookingForm({ courseId, priceMnt }: Course) {
   const t = useT();
   const toast = useToast();
   const { go } = useNav();
-  const balance = usePointsBalance();
+  const balance = usePointsBalance() ?? 0;
   const { stats } = useLandingStats();
   const [mode, setMode] = useState<PayMode>('money');
   const split = splitPayment(priceMnt, balance, mode, stats);

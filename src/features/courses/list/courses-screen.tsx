@@ -8,6 +8,7 @@ import {
   HStack,
   IconCalendar,
   IconReceipt,
+  Loaded,
   Loader,
   SectionHeader,
   SelectField,
@@ -28,7 +29,7 @@ export function CoursesScreen() {
   const t = useT();
   const { back } = useNav();
   const accent = useRoleAccent();
-  const { courses, loading } = useCourses();
+  const { courses, loading, error, retry } = useCourses();
   const [category, setCategory] = useState<CourseCategory | null>(null);
 
   const header = (
@@ -58,15 +59,18 @@ export function CoursesScreen() {
         renderItem={({ item }) => <CourseCard course={item} accent={accent} />}
         ListHeaderComponent={header}
         ListEmptyComponent={
-          loading ? (
-            <Loader style={styles.loader} />
-          ) : (
+          <Loaded
+            loading={loading}
+            error={error}
+            onRetry={retry}
+            placeholder={<Loader style={styles.loader} />}
+          >
             <EmptyState
               icon={IconCalendar}
               title={t('Сургалт алга')}
               body={t('Шинэ сургалт, эвэнт удахгүй нэмэгдэнэ.')}
             />
-          )
+          </Loaded>
         }
         contentStyle={styles.body}
       />

@@ -2,7 +2,7 @@ import { useState } from 'react';
 
 import { useAuth, useUserProfile } from '@/core/identity/use-auth';
 import { useT } from '@/core/language/use-t';
-import { IconFileText, LoaderScreen, PrimaryButton } from '@/design-system';
+import { ErrorState, IconFileText, LoaderScreen, PrimaryButton } from '@/design-system';
 import { TOKENS, TONES } from '@/design-system/theme';
 import { TERMS_NOTE } from '@/dictionary/operator/agreements';
 import { agreementRole, meetsTermsVersion } from '@/domain/membership/agreement';
@@ -24,12 +24,13 @@ export function ContractView() {
 
 function Standing() {
   const { type } = useAuth().claims;
-  const { profile, loading } = useUserProfile();
+  const { profile, loading, error, retry } = useUserProfile();
   const [signing, setSigning] = useState(false);
   const role = agreementRole(type);
 
   if (loading) return <LoaderScreen role={type} />;
   if (!role) return <TermsOfService />;
+  if (error) return <ErrorState onRetry={retry} />;
   if (signing) return <ContractSign role={role} onDone={() => setSigning(false)} />;
   return profile && meetsTermsVersion(profile.contractSignedVersion) ? (
     <SignedContract profile={profile} />

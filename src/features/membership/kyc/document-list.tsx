@@ -4,7 +4,7 @@ import { openUrlQuietly } from '@/core/device/open-url';
 import { useT } from '@/core/language/use-t';
 import { lookup } from '@/core/lookup';
 import { useR2Url } from '@/core/uploads/use-r2-url';
-import { IconFileText, Loader, StatusPill, Tap } from '@/design-system';
+import { IconFileText, Loaded, StatusPill, Tap } from '@/design-system';
 import { SP, TOKENS, TYPE, type Accent } from '@/design-system/theme';
 import { useMyKycDocs } from '@/domain/membership/queries';
 import type { KycDoc } from '@/domain/membership/records';
@@ -16,12 +16,19 @@ import { DOC_LOOKS } from './status-looks';
 /** Every image that the account has uploaded, with how its review stands. */
 export function DocumentList({ accent }: { accent: Accent }) {
   const t = useT();
-  const { docs, loading } = useMyKycDocs();
+  const { docs, loading, error, retry } = useMyKycDocs();
 
   return (
     <View style={styles.block}>
       <Heading>{t('Илгээсэн баримтууд')}</Heading>
-      {loading ? <Loader color={accent.fg} /> : <Documents docs={docs} />}
+      <Loaded
+        loading={loading}
+        error={docs.length === 0 && error}
+        onRetry={retry}
+        color={accent.fg}
+      >
+        <Documents docs={docs} />
+      </Loaded>
     </View>
   );
 }

@@ -4,6 +4,7 @@ import { useT } from '@/core/language/use-t';
 import { IconShieldCheck, NoteBlock } from '@/design-system';
 import { UploadSlot } from '@/design-system/form-kit/upload-slot';
 import { SP } from '@/design-system/theme';
+import { ReadFailedNote } from '@/widgets/frames/read-failed-note';
 
 import type { BusinessRole } from '../business-role';
 import { DOC_SLOTS, isOnFile } from './documents';
@@ -16,6 +17,7 @@ export function DocumentSlots({ role, form }: { role: BusinessRole; form: KycFor
       <NoteBlock icon={IconShieldCheck} style={styles.note}>
         {t('Баримтууд нууцлалтай хадгалагдана. Зөвхөн та болон админ үзэх боломжтой.')}
       </NoteBlock>
+      {form.docsError ? <ReadFailedNote /> : null}
       {DOC_SLOTS[role].map(({ kind, label }) => (
         <UploadSlot
           key={kind}

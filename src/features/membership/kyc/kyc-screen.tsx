@@ -3,6 +3,7 @@ import { useT } from '@/core/language/use-t';
 import { useNav } from '@/core/navigation/use-nav';
 import {
   EmptyState,
+  ErrorState,
   IconShieldCheck,
   LoaderScreen,
   PrimaryButton,
@@ -41,10 +42,11 @@ export function KycScreen() {
 function KycStatusView({ accent }: { accent: Accent }) {
   const t = useT();
   const { go } = useNav();
-  const { profile, loading } = useUserProfile();
+  const { profile, loading, error, retry } = useUserProfile();
   const status = profile?.kycStatus ?? 'none';
   const { label, tone, explanation } = KYC_LOOKS[status];
 
+  if (error) return <ErrorState onRetry={retry} />;
   if (loading) return <LoaderScreen color={accent.fg} />;
   return (
     <>

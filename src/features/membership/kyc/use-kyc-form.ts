@@ -20,7 +20,7 @@ import { useKycUploads } from './use-kyc-uploads';
 export function useKycForm(role: BusinessRole, profile: UserProfile | null) {
   const { go } = useNav();
   const { user } = useAuth();
-  const { docs } = useMyKycDocs();
+  const { docs, error: docsError } = useMyKycDocs();
   const [details, setDetails] = useState(() => prefilledDetails(profile));
 
   const sending = useFinalAction(async () => {
@@ -35,6 +35,7 @@ export function useKycForm(role: BusinessRole, profile: UserProfile | null) {
 
   return {
     docs,
+    docsError,
     uploading,
     details,
     busy,

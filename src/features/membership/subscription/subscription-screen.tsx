@@ -1,3 +1,4 @@
+import { combineReads } from '@/core/backend/live';
 import { useAuth, useUserProfile } from '@/core/identity/use-auth';
 import { useT } from '@/core/language/use-t';
 import { Loaded, LoaderScreen } from '@/design-system';
@@ -14,8 +15,9 @@ import { currentSubscription } from './standing';
 export function SubscriptionScreen() {
   const t = useT();
   const { type } = useAuth().claims;
-  const { profile } = useUserProfile();
-  const { subscriptions, loading, error, retry } = useMySubscriptions();
+  const { profile, ...account } = useUserProfile();
+  const { subscriptions, ...plans } = useMySubscriptions();
+  const { loading, error, retry } = combineReads(account, plans);
   const current = currentSubscription(subscriptions, profile?.currentSubscriptionId);
 
   return (

@@ -10,6 +10,7 @@ import { deleteNewsComment, postNewsComment } from '@/domain/news/calls';
 import { useNewsComments } from '@/domain/news/queries';
 import { CommentEntry } from '@/widgets/comments/comment-entry';
 import { CommentForm } from '@/widgets/comments/comment-form';
+import { ReadFailedNote } from '@/widgets/frames/read-failed-note';
 
 import { Block } from './block';
 
@@ -18,7 +19,7 @@ export function Comments({ articleId }: { articleId: string }) {
   const t = useT();
   const uid = useUid();
   const accent = useRoleAccent();
-  const { comments, loading } = useNewsComments(articleId);
+  const { comments, loading, error } = useNewsComments(articleId);
   const count = comments.length;
 
   async function send(text: string) {
@@ -37,7 +38,8 @@ export function Comments({ articleId }: { articleId: string }) {
         onSend={send}
       />
       {loading ? <Loader /> : null}
-      {!loading && count === 0 ? (
+      {error ? <ReadFailedNote /> : null}
+      {!loading && !error && count === 0 ? (
         <InlineNote tone="info">{t('Хараахан сэтгэгдэл алга. Та эхнийх нь болоорой.')}</InlineNote>
       ) : null}
       {comments.map((comment) => (

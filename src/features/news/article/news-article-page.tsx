@@ -1,10 +1,11 @@
 import { StyleSheet } from 'react-native';
 
+import { unlessDenied } from '@/core/backend/live';
 import { shareText } from '@/core/device/share';
 import { useLang, useT } from '@/core/language/use-t';
 import { useNav } from '@/core/navigation/use-nav';
 import { useParam } from '@/core/navigation/use-param';
-import { EmptyState, IconFileText, IconShare, LoaderScreen, Tap } from '@/design-system';
+import { EmptyState, IconFileText, IconShare, Loaded, LoaderScreen, Tap } from '@/design-system';
 import { SP, TOKENS } from '@/design-system/theme';
 import { articleShare } from '@/domain/news/article-text';
 import { useArticle } from '@/domain/news/queries';
@@ -21,20 +22,23 @@ import { Reactions } from './reactions';
 export function NewsArticlePage() {
   const t = useT();
   const { back } = useNav();
-  const { article, loading } = useArticle(useParam('articleId'));
+  const { article, loading, error, retry } = useArticle(useParam('articleId'));
 
   if (!article) {
     return (
       <Page title={t('Мэдээ')} onBack={back}>
-        {loading ? (
-          <LoaderScreen />
-        ) : (
+        <Loaded
+          loading={loading}
+          error={unlessDenied(error)}
+          onRetry={retry}
+          placeholder={<LoaderScreen />}
+        >
           <EmptyState
             icon={IconFileText}
             title={t('Мэдээ олдсонгүй')}
             body={t('Энэ мэдээ устсан эсвэл хаягдсан байж магадгүй.')}
           />
-        )}
+        </Loaded>
       </Page>
     );
   }

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
+import { isUndecided } from '@/core/backend/live';
 import { useT } from '@/core/language/use-t';
 import { useFinalAction } from '@/core/use-final-action';
 import { Card, InlineNote, PrimaryButton, StarRating, TextField, useToast } from '@/design-system';
@@ -11,9 +12,9 @@ import { useOrderFeedback } from '@/domain/orders/queries';
 /** Asks for the organisation's word on a finished order, once; after that it shows it. */
 export function OrgOrderFeedbackCard({ orderId }: { orderId: string }) {
   const t = useT();
-  const { feedback, loading } = useOrderFeedback(orderId);
+  const { feedback, ...read } = useOrderFeedback(orderId);
 
-  if (loading) return null;
+  if (isUndecided(read)) return null;
   if (!feedback) return <FeedbackForm orderId={orderId} />;
   return (
     <Card style={styles.card}>

@@ -1,7 +1,9 @@
 import { StyleSheet } from 'react-native';
 
+import { unlessDenied } from '@/core/backend/live';
 import { shortId } from '@/core/format/short-id';
 import { useT } from '@/core/language/use-t';
+import { Loaded } from '@/design-system';
 import { SP } from '@/design-system/theme';
 import { useOrder } from '@/domain/orders/queries';
 import type { PickupOrder } from '@/domain/orders/records';
@@ -21,12 +23,14 @@ import { isFinished, showsClaimingPoint } from './order-stage';
 /** One of the organisation's orders, followed live. */
 export function OrgOrderDetailScreen({ orderId }: { orderId: string | undefined }) {
   const t = useT();
-  const { order, loading } = useOrder(orderId);
+  const { order, loading, error, retry } = useOrder(orderId);
 
   if (!order) {
     return (
       <Shell role="org" showBack title={t('Захиалга')}>
-        {loading ? null : <ShellEmptyState text={t('Захиалга олдсонгүй.')} />}
+        <Loaded loading={loading} error={unlessDenied(error)} onRetry={retry} placeholder={<></>}>
+          <ShellEmptyState text={t('Захиалга олдсонгүй.')} />
+        </Loaded>
       </Shell>
     );
   }

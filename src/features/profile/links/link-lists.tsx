@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 
+import { isAnswered } from '@/core/backend/live';
 import type { AccountType, UserProfile } from '@/core/identity/account';
 import { isEn } from '@/core/language/translate';
 import { useT } from '@/core/language/use-t';
@@ -17,7 +18,7 @@ import {
 import { KYC_STATUS } from '@/domain/membership/kyc-status';
 import { useNotifications } from '@/domain/notifications/queries';
 import { useLandingStats } from '@/domain/platform/queries';
-import { useBankAccountList } from '@/domain/wallet/queries';
+import { useBankAccounts } from '@/domain/wallet/bank-accounts';
 
 import { LinkRow } from '../rows';
 import { Section } from '../section';
@@ -69,9 +70,9 @@ export function PaymentLinks({ account }: { account: UserProfile }) {
 function BankAccountsRow() {
   const t = useT();
   const { go } = useNav();
-  const { accounts, loading, error } = useBankAccountList();
+  const { accounts, ...read } = useBankAccounts();
   const count = accounts.length;
-  const known = count > 0 || (!loading && !error);
+  const known = count > 0 || isAnswered(read);
   const englishNoun = count === 1 ? 'account' : 'accounts';
 
   return (

@@ -26,15 +26,14 @@ export function NotificationFeed({ group }: { group: RoleGroup }) {
   const { notifications, unreadCount, loading, error, markRead, markAllRead } = useNotifications();
   const accent = roleAccent(group);
   const isEmpty = notifications.length === 0;
+  const noneUnread = loading ? '…' : t('Бүх мэдэгдэл уншсан');
 
   if (error && isEmpty) return <ErrorNote>{t('Алдаа гарлаа. Дахин оролдоно уу.')}</ErrorNote>;
   return (
     <>
       <HStack gap={SP.sm} style={styles.head}>
         <Text style={styles.count}>
-          {unreadCount > 0
-            ? `${unreadCount} ${t('шинэ мэдэгдэл', unreadCount)}`
-            : t('Бүх мэдэгдэл уншсан')}
+          {unreadCount > 0 ? `${unreadCount} ${t('шинэ мэдэгдэл', unreadCount)}` : noneUnread}
         </Text>
         {unreadCount > 0 && (
           <Tap

@@ -8,18 +8,20 @@ import { useSiteEntries } from '@/domain/site/queries';
 import type { SiteEntry } from '@/domain/site/records';
 import { Section } from '@/features/public/section';
 import { textStyles } from '@/features/public/text-styles';
+import { ReadFailedNote } from '@/widgets/frames/read-failed-note';
 
 import { ABOUT } from './about-content';
 
 /** The organisation's people, as staff publish them. */
 export function Team() {
   const t = useT();
-  const { entries, loading } = useSiteEntries('team');
+  const { entries, loading, error } = useSiteEntries('team');
 
   return (
     <Section title={ABOUT.teamTitle} sub={ABOUT.teamHint}>
       {loading ? <Loader color={TOKENS.green} /> : null}
-      {!loading && entries.length === 0 ? (
+      {error && entries.length === 0 ? <ReadFailedNote /> : null}
+      {!loading && !error && entries.length === 0 ? (
         <Card>
           <Text style={textStyles.paragraph}>{t(ABOUT.teamEmpty)}</Text>
         </Card>

@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 
 import { useT } from '@/core/language/use-t';
-import { HStack, IconPlus, Tap } from '@/design-system';
+import { ErrorState, HStack, IconPlus, Tap } from '@/design-system';
 import { font, RADIUS, SP, TOKENS, USER_ACCENT } from '@/design-system/theme';
 
 import { PlacementFields } from '../form/placement-fields';
@@ -40,6 +40,7 @@ function SellFormFields({ form }: { form: SellForm }) {
             <Text style={styles.addLabel}>{t('Мөр нэмэх')}</Text>
           </Tap>
         </HStack>
+        {form.catalogFailed ? <ErrorState onRetry={form.retryCatalog} /> : null}
         {form.rows.map((row, index) => (
           <SellRowCard
             key={row.key}

@@ -16,7 +16,7 @@ export function useSellForm() {
   const t = useT();
   const toast = useToast();
   const { go } = useNav();
-  const { materials: catalog, byId, rates } = useMaterialMap();
+  const { materials: catalog, byId, rates, error, retry } = useMaterialMap();
   const [rows, setRows] = useState([emptyRow(0)]);
   // Keys are never reused, so that a removed row's upload cannot land on a later row.
   const nextKey = useRef(1);
@@ -48,6 +48,8 @@ export function useSellForm() {
   return {
     ...request,
     catalog,
+    catalogFailed: error !== null && catalog.length === 0,
+    retryCatalog: retry,
     rates,
     rows,
     patchRow,

@@ -4,7 +4,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { dotted } from '@/core/format/join';
 import { fmtMntTight } from '@/core/format/numbers';
 import { useT } from '@/core/language/use-t';
-import { Loader } from '@/design-system';
+import { Loaded, Loader } from '@/design-system';
 import { SP } from '@/design-system/theme';
 import { placeLine } from '@/domain/school/labels';
 import { useSchools } from '@/domain/school/queries';
@@ -19,7 +19,7 @@ import { PanelSlice, type RowPosition } from '../panel-slice';
 /** Every school that the programme has reached. */
 export function CollectorSchoolsScreen() {
   const t = useT();
-  const { schools, loading } = useSchools();
+  const { schools, loading, error, retry } = useSchools();
 
   return (
     <InnerScreen role="collector" title={t('Сургуулиуд')} fillBody>
@@ -37,11 +37,14 @@ export function CollectorSchoolsScreen() {
           </Text>
         }
         ListEmptyComponent={
-          loading ? (
-            <Loader role="collector" style={schoolStyles.pageLoader} />
-          ) : (
+          <Loaded
+            loading={loading}
+            error={error}
+            onRetry={retry}
+            placeholder={<Loader role="collector" style={schoolStyles.pageLoader} />}
+          >
             <EmptyCard text={t('Сургууль хараахан бүртгэгдээгүй байна.')} />
-          )
+          </Loaded>
         }
       />
     </InnerScreen>

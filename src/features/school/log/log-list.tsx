@@ -1,8 +1,10 @@
 import { useMemo, useState, type ReactElement, type ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
+import type { ReadStatus } from '@/core/backend/live';
 import { groupByDay, monthsPresent } from '@/core/format/day-groups';
 import { useT } from '@/core/language/use-t';
+import { Loaded } from '@/design-system';
 import { font, roleAccent, SP, TOKENS } from '@/design-system/theme';
 import { FrameList } from '@/widgets/frames/frame-list';
 import { schoolStyles } from '@/widgets/school/styles';
@@ -21,8 +23,9 @@ interface LogListProps<Row> {
   words: FilterWords & { empty: string; noMatch: string };
   /** Stands above the filters. */
   header?: ReactNode;
-  /** Given while the rows are on their way. */
-  loader: ReactElement | null;
+  read: ReadStatus;
+  /** Shown while the rows are on their way. */
+  loader: ReactElement;
   renderRow: (row: Row, inDay: RowPosition) => ReactNode;
 }
 
@@ -33,6 +36,7 @@ export function LogList<Row extends { status: string }>({
   reader,
   words,
   header,
+  read,
   loader,
   renderRow,
 }: LogListProps<Row>) {
@@ -88,7 +92,14 @@ export function LogList<Row extends { status: string }>({
           {hasRows ? (
             <EmptyCard text={words.noMatch} />
           ) : (
-            (loader ?? <EmptyCard text={words.empty} />)
+            <Loaded
+              loading={read.loading}
+              error={read.error}
+              onRetry={read.retry}
+              placeholder={loader}
+            >
+              <EmptyCard text={words.empty} />
+            </Loaded>
           )}
         </View>
       }

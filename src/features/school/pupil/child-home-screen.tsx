@@ -8,6 +8,7 @@ import { Card, IconBadge, IconChevronRight, IconQr, Loader, Tap } from '@/design
 import { PUPIL_ACCENT, RADIUS, SP, TOKENS } from '@/design-system/theme';
 import { formatChildCode } from '@/domain/school/child-qr';
 import { useMyHandins } from '@/domain/school/queries';
+import { ReadFailedNote } from '@/widgets/frames/read-failed-note';
 import { Shell } from '@/widgets/frames/shell';
 import { ShellEmptyState } from '@/widgets/frames/shell-empty-state';
 import { BannerArt } from '@/widgets/home/banner-surface';
@@ -86,13 +87,14 @@ function QrCard() {
 
 function LatestHandins() {
   const t = useT();
-  const { handins, loading } = useMyHandins(LATEST_COUNT);
+  const { handins, loading, error } = useMyHandins(LATEST_COUNT);
 
   if (handins.length > 0) {
     return handins.map((handin, index) => (
       <PupilHandinRow key={handin.handinId} handin={handin} first={index === 0} />
     ));
   }
+  if (error) return <ReadFailedNote />;
   if (loading) return <Loader role="child" style={schoolStyles.cardLoader} />;
   return (
     <ShellEmptyState text={t('Тушаалт хараахан алга. Сургууль дээрээ дахивраа авчираарай.')} />

@@ -3,7 +3,7 @@ import { StyleSheet, Text } from 'react-native';
 import { useUserProfile } from '@/core/identity/use-auth';
 import { useT } from '@/core/language/use-t';
 import { useNav } from '@/core/navigation/use-nav';
-import { Card, IconBadge, IconQr, Loader, QrCode } from '@/design-system';
+import { Card, ErrorState, IconBadge, IconQr, Loader, QrCode } from '@/design-system';
 import { font, PUPIL_ACCENT, SP, TOKENS } from '@/design-system/theme';
 import { encodeChildQr, formatChildCode } from '@/domain/school/child-qr';
 import { FrameScroll } from '@/widgets/frames/frame-scroll';
@@ -35,9 +35,10 @@ export function ChildQrScreen() {
 
 function PersonalCode() {
   const t = useT();
-  const { profile, loading } = useUserProfile();
+  const { profile, loading, error, retry } = useUserProfile();
   const code = profile?.childCode;
 
+  if (error) return <ErrorState onRetry={retry} />;
   if (loading) return <Loader role="child" style={styles.loader} />;
   if (!code) {
     return (

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 
 import { useT } from '@/core/language/use-t';
-import { Card, Loader } from '@/design-system';
+import { Card, ErrorState, Loader } from '@/design-system';
 import type { ChildItem } from '@/domain/school/records';
 import { schoolStyles } from '@/widgets/school/styles';
 
@@ -15,8 +15,9 @@ interface RecyclablesCardProps {
 
 export function RecyclablesCard({ catalogue, renderItem }: RecyclablesCardProps) {
   const t = useT();
-  const { recyclables, loading } = catalogue;
+  const { recyclables, loading, error, retry } = catalogue;
 
+  if (error) return <ErrorState onRetry={retry} />;
   if (!loading && recyclables.length === 0) {
     return <EmptyCard text={t('Жагсаалт хараахан бэлэн болоогүй байна.')} />;
   }

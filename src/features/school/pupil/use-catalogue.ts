@@ -9,13 +9,13 @@ export type Catalogue = ReturnType<typeof useCatalogue>;
 
 /** All that a pupil may bring: the device tree, other electronics and the recyclables. */
 export function useCatalogue() {
-  const { items, loading } = useChildItems();
+  const { items, loading, error, retry } = useChildItems();
   const tree = useDeviceTree();
 
   return useMemo(() => {
     const categories = tree.kids(null);
     const groups = groupItems(items, categories);
     const hasEWaste = categories.length > 0 || groups.electronics.length > 0;
-    return { items, loading, tree, categories, hasEWaste, ...groups };
-  }, [items, loading, tree]);
+    return { items, loading, error, retry, tree, categories, hasEWaste, ...groups };
+  }, [items, loading, error, retry, tree]);
 }

@@ -63,7 +63,8 @@ export function HistoryScreen({ role }: { role: PartyRole }) {
         ListHeaderComponent={
           <>
             <HistoryFilters rows={rows} filter={filter} accent={accent.fg} onChange={setFilter} />
-            {rows.length > 0 ? <Summary rows={passing} /> : null}
+            {/* The rows come from two reads, and half of them would give a wrong sum. */}
+            {rows.length > 0 && !loading && !error ? <Summary rows={passing} /> : null}
           </>
         }
         ListEmptyComponent={
@@ -100,18 +101,20 @@ function Summary({ rows }: { rows: readonly HistoryRow[] }) {
 
 interface NoEntriesProps {
   role: PartyRole;
-  error: string | null;
+  error: Error | null;
   loading: boolean;
   hasRows: boolean;
 }
 
 function NoEntries({ role, error, loading, hasRows }: NoEntriesProps) {
   const t = useT();
-  if (!error && loading && !hasRows) return <Loader role={role} style={styles.loader} />;
+  if (error)
+    return <Text style={styles.message}>{t('Уншихад алдаа гарлаа. Дахин оролдоно уу.')}</Text>;
+  if (loading && !hasRows) return <Loader role={role} style={styles.loader} />;
   const nothing = hasRows
     ? t('Хайлтад тохирох бичлэг алга. Шүүлтүүрээ өөрчилж үзнэ үү.')
     : t('Үйл ажиллагааны түүх алга байна.');
-  return <Text style={styles.message}>{error ?? nothing}</Text>;
+  return <Text style={styles.message}>{nothing}</Text>;
 }
 
 const styles = StyleSheet.create({

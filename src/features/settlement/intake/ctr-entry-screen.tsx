@@ -4,7 +4,15 @@ import { StyleSheet, Text } from 'react-native';
 import { useT } from '@/core/language/use-t';
 import { useNav } from '@/core/navigation/use-nav';
 import { useFinalAction } from '@/core/use-final-action';
-import { Card, Divider, IconQr, InlineNote, Loader, PrimaryButton } from '@/design-system';
+import {
+  Card,
+  Divider,
+  ErrorState,
+  IconQr,
+  InlineNote,
+  Loader,
+  PrimaryButton,
+} from '@/design-system';
 import { CTR_ACCENT, RADIUS, SP, TOKENS } from '@/design-system/theme';
 import { useCurrentRates } from '@/domain/materials/queries';
 import { useCenterPrices } from '@/domain/orders/use-center-prices';
@@ -47,7 +55,7 @@ export function CtrEntryScreen(source: CtrEntryScreenProps) {
   const { orderId, userUid, userName, userPhone } = source;
   const t = useT();
   const { go } = useNav();
-  const { materials, rates, loading } = useCurrentRates();
+  const { materials, rates, loading, error, retry } = useCurrentRates();
   const ownPrices = useCenterPrices();
   const { lines, edit, setPhoto } = useIntakeLines(materials, userUid ? undefined : orderId);
   const selected = lines.filter((line) => line.on);
@@ -80,6 +88,7 @@ export function CtrEntryScreen(source: CtrEntryScreenProps) {
 
       <SectionLabel>{t('Хүлээн авсан дахивар')}</SectionLabel>
       <Card style={styles.materials}>
+        {error && lines.length === 0 ? <ErrorState onRetry={retry} /> : null}
         {loading && lines.length === 0 ? <Loader role="ctr" style={styles.loader} /> : null}
         {lines.map((line) => (
           <Fragment key={line.material.matId}>

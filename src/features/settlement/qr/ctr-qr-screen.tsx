@@ -1,7 +1,8 @@
+import { unlessDenied } from '@/core/backend/live';
 import { fmtMnt } from '@/core/format/numbers';
 import { useT } from '@/core/language/use-t';
 import { useNav } from '@/core/navigation/use-nav';
-import { LoaderScreen, SecondaryButton } from '@/design-system';
+import { Loaded, LoaderScreen, SecondaryButton } from '@/design-system';
 import { useSettlement } from '@/domain/settlement/queries';
 import type { SettlementScope } from '@/domain/settlement/records';
 import { hasSettlementStatus } from '@/domain/settlement/status';
@@ -24,17 +25,20 @@ interface CtrQrScreenProps {
 export function CtrQrScreen({ verifId, scope, restartHref }: CtrQrScreenProps) {
   const t = useT();
   const { go } = useNav();
-  const { settlement, loading } = useSettlement(scope, verifId);
+  const { settlement, loading, error, retry } = useSettlement(scope, verifId);
   const goHome = () => go('/ctr');
 
   if (!settlement) {
     return (
       <ActionFrame role="ctr" title={t('Тооцооны QR')} tabBar>
-        {loading ? (
-          <LoaderScreen role="ctr" />
-        ) : (
+        <Loaded
+          loading={loading}
+          error={unlessDenied(error)}
+          onRetry={retry}
+          placeholder={<LoaderScreen role="ctr" />}
+        >
           <ShellEmptyState text={t('Энэ баталгаажуулалт олдсонгүй эсвэл уншигдсан байна.')} />
-        )}
+        </Loaded>
       </ActionFrame>
     );
   }

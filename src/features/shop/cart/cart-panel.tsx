@@ -9,6 +9,7 @@ import {
   IconCreditCard,
   IconStar,
   InfoRow,
+  Loaded,
   PrimaryButton,
 } from '@/design-system';
 import { TOKENS } from '@/design-system/theme';
@@ -23,7 +24,16 @@ import type { Shop } from './use-shop';
 export function CartPanel({ shop }: { shop: Shop }) {
   const t = useT();
   if (shop.lines.length === 0) {
-    return <ShellEmptyState text={t('Сагс хоосон байна. Бараа сонгож сагсандаа нэмнэ үү.')} />;
+    const { loading, error, retry } = shop.catalogue;
+    const empty = (
+      <ShellEmptyState text={t('Сагс хоосон байна. Бараа сонгож сагсандаа нэмнэ үү.')} />
+    );
+    if (shop.count === 0) return empty;
+    return (
+      <Loaded loading={loading} error={error} onRetry={retry}>
+        {empty}
+      </Loaded>
+    );
   }
 
   return (

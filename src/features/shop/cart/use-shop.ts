@@ -21,9 +21,9 @@ export function useShop(role: ShopRole) {
   const toast = useToast();
   const { go } = useNav();
   const { stats } = useLandingStats();
-  const { cart, lines, count } = useCartLines();
+  const { cart, lines, count, catalogue } = useCartLines();
   const delivery = useDelivery();
-  const pointsBalance = usePointsBalance();
+  const pointsBalance = usePointsBalance() ?? 0;
   const [payMode, setPayMode] = useState<PayMode>('money');
 
   const subtotal = sumBy(lines, ({ lineMnt }) => lineMnt);
@@ -61,6 +61,7 @@ export function useShop(role: ShopRole) {
     cart,
     lines,
     count,
+    catalogue,
     delivery,
     subtotal,
     pointsBalance,

@@ -1,8 +1,9 @@
 import type { ReactElement } from 'react';
 import { StyleSheet } from 'react-native';
 
+import type { ReadStatus } from '@/core/backend/live';
 import { useT } from '@/core/language/use-t';
-import { Loader } from '@/design-system';
+import { Loaded, Loader } from '@/design-system';
 import { SP, type Accent } from '@/design-system/theme';
 import type { Product } from '@/domain/shop/records';
 import { FrameList } from '@/widgets/frames/frame-list';
@@ -17,13 +18,13 @@ interface ProductGridProps {
   /** Scrolls with the cards, above them. */
   header: ReactElement;
   products: readonly Product[];
-  loading: boolean;
+  read: ReadStatus;
   accent: Accent;
   onOpen: (product: Product) => void;
 }
 
 /** The products two to a row. Only the rows near the screen are drawn. */
-export function ProductGrid({ header, products, loading, accent, onOpen }: ProductGridProps) {
+export function ProductGrid({ header, products, read, accent, onOpen }: ProductGridProps) {
   const t = useT();
 
   return (
@@ -37,11 +38,14 @@ export function ProductGrid({ header, products, loading, accent, onOpen }: Produ
       windowSize={7}
       ListHeaderComponent={header}
       ListEmptyComponent={
-        loading ? (
-          <Loader color={accent.fg} style={styles.loader} />
-        ) : (
+        <Loaded
+          loading={read.loading}
+          error={read.error}
+          onRetry={read.retry}
+          placeholder={<Loader color={accent.fg} style={styles.loader} />}
+        >
           <ShellEmptyState text={t('Одоогоор бараа алга байна.')} />
-        )
+        </Loaded>
       }
       columnWrapperStyle={styles.row}
       contentStyle={styles.content}

@@ -21,7 +21,7 @@ export function UserShopScreen({ role = 'user' }: { role?: ShopRole }) {
   const t = useT();
   const { go, back } = useNav();
   const accent = roleAccent(role);
-  const { products, loading } = useProducts();
+  const { products, ...read } = useProducts();
   const { categories } = useProductCategories();
   const [search, setSearch] = useState('');
   const [categoryId, setCategoryId] = useState<string | null>(null);
@@ -69,7 +69,7 @@ export function UserShopScreen({ role = 'user' }: { role?: ShopRole }) {
       <ProductGrid
         header={filters}
         products={visible}
-        loading={loading}
+        read={read}
         accent={accent}
         onOpen={setOpened}
       />

@@ -6,6 +6,7 @@ import { HStack, InlineNote, TextLink } from '@/design-system';
 import { font, SP, TOKENS } from '@/design-system/theme';
 import { useProductReviews } from '@/domain/shop/queries';
 import type { Product } from '@/domain/shop/records';
+import { ReadFailedNote } from '@/widgets/frames/read-failed-note';
 
 import { RatingLine } from './rating-line';
 import { ReviewEditor } from './review-editor';
@@ -22,7 +23,7 @@ interface ProductReviewsBlockProps {
 /** A product's rating summary, the account's own review and the list of all reviews. */
 export function ProductReviewsBlock({ product, accentFg, above }: ProductReviewsBlockProps) {
   const t = useT();
-  const { reviews, mine } = useProductReviews(product.productId);
+  const { reviews, mine, error } = useProductReviews(product.productId);
   const own = useOwnReview(product.productId, mine);
 
   const head = (
@@ -33,6 +34,7 @@ export function ProductReviewsBlock({ product, accentFg, above }: ProductReviews
         </Text>
         <RatingLine product={product} />
       </HStack>
+      {error ? <ReadFailedNote /> : null}
       {reviews.length === 0 && !own.editorShown ? (
         <InlineNote tone="info">{t('Худалдан авсан хүмүүс энд үнэлгээ үлдээнэ.')}</InlineNote>
       ) : null}

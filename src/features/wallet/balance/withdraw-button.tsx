@@ -1,11 +1,14 @@
 import { StyleSheet, Text, View } from 'react-native';
 
+import { isAnswered } from '@/core/backend/live';
 import { useT } from '@/core/language/use-t';
 import { HStack, IconArrowDown, IconClock, InlineNote, PrimaryButton } from '@/design-system';
 import { font, RADIUS, SP, TOKENS } from '@/design-system/theme';
 import { useProfileCompleteness } from '@/domain/account/use-profile-completeness';
-import { useBankAccountList, useWallet } from '@/domain/wallet/queries';
+import { useBankAccounts } from '@/domain/wallet/bank-accounts';
+import { useWallet } from '@/domain/wallet/queries';
 import { useRequestPayout } from '@/domain/wallet/use-request-payout';
+import { ReadFailedNote } from '@/widgets/frames/read-failed-note';
 
 import { WithdrawHint } from './withdraw-hint';
 import { withdrawObstacle, type WithdrawRule } from './withdraw-rules';
@@ -21,8 +24,8 @@ interface WithdrawButtonProps {
 export function WithdrawButton({ rule, accent, pendingText }: WithdrawButtonProps) {
   const t = useT();
   const { balance, isPayoutPending } = useWallet();
-  const { accounts } = useBankAccountList();
-  const { complete } = useProfileCompleteness();
+  const { accounts, ...banks } = useBankAccounts();
+  const { missing } = useProfileCompleteness();
   const { requestPayout, loading, error } = useRequestPayout();
 
   if (isPayoutPending) {
@@ -36,9 +39,12 @@ export function WithdrawButton({ rule, accent, pendingText }: WithdrawButtonProp
 
   const obstacle = withdrawObstacle(rule, {
     balance,
-    profileComplete: complete,
+    profileComplete: missing.length === 0,
     hasPrimaryAccount: accounts.some((account) => account.isPrimary),
   });
+
+  // A list that has not answered says nothing about a primary account.
+  const unsure = obstacle?.kind === 'bank-account' && !isAnswered(banks);
 
   return (
     <View style={styles.control}>
@@ -51,7 +57,8 @@ export function WithdrawButton({ rule, accent, pendingText }: WithdrawButtonProp
       >
         {loading ? t('Илгээж байна…') : t('Татах')}
       </PrimaryButton>
-      {obstacle ? <WithdrawHint obstacle={obstacle} accent={accent} /> : null}
+      {obstacle && !unsure ? <WithdrawHint obstacle={obstacle} accent={accent} /> : null}
+      {unsure && banks.error ? <ReadFailedNote /> : null}
       <InlineNote style={styles.error}>{error}</InlineNote>
     </View>
   );

@@ -1,8 +1,9 @@
 import { Fragment } from 'react';
 import { StyleSheet } from 'react-native';
 
+import { isAnswered } from '@/core/backend/live';
 import { useT } from '@/core/language/use-t';
-import { AddButton, Card, Divider, ErrorNote, Loader, useToast } from '@/design-system';
+import { AddButton, Card, Divider, ErrorNote, InlineNote, Loader, useToast } from '@/design-system';
 import { SP, useRoleAccent } from '@/design-system/theme';
 import { useBankAccounts } from '@/domain/wallet/bank-accounts';
 import { EmptyCard } from '@/features/wallet/empty-card';
@@ -21,7 +22,11 @@ export function BankAccountsManager() {
   return (
     <>
       {banks.error ? <ErrorNote>{t('Данс ачааллахад алдаа гарлаа.')}</ErrorNote> : null}
-      {banks.loading ? <Loader color={accent.fg} style={styles.loader} /> : <Accounts {...banks} />}
+      {banks.accounts.length > 0 || isAnswered(banks) ? <Accounts {...banks} /> : null}
+      {banks.loading || banks.busy ? <Loader color={accent.fg} style={styles.loader} /> : null}
+      {banks.busy && !form.isOpen ? (
+        <InlineNote tone="info">{t('Хадгалж байна…')}</InlineNote>
+      ) : null}
       {form.isOpen ? (
         <AddAccountForm form={form} accent={accent} busy={banks.busy} />
       ) : (

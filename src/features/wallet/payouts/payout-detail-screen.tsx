@@ -3,7 +3,7 @@ import { memo } from 'react';
 import { fmtMnt } from '@/core/format/numbers';
 import { useT } from '@/core/language/use-t';
 import { useNav } from '@/core/navigation/use-nav';
-import { Loaded, SignedAmount, SkeletonList } from '@/design-system';
+import { ErrorState, Loaded, SignedAmount, SkeletonList } from '@/design-system';
 import { isDebit } from '@/domain/wallet/ledger-entries';
 import { includedLabel } from '@/domain/wallet/payout-reports';
 import { usePayoutReport, useTransactionsById } from '@/domain/wallet/queries';
@@ -35,7 +35,7 @@ export function PayoutDetailScreen({ reportId }: { reportId: string | undefined 
 
 function Report({ report }: { report: PayoutReport }) {
   const t = useT();
-  const { transactions, loading } = useTransactionsById(report.transactionIds);
+  const { transactions, loading, error, retry } = useTransactionsById(report.transactionIds);
 
   return (
     <CardList
@@ -43,7 +43,13 @@ function Report({ report }: { report: PayoutReport }) {
       keyOf={(txn) => txn.txId}
       renderRow={(txn) => <IncludedRow txn={txn} />}
       heading={t('Багтсан гүйлгээ')}
-      empty={<NoEntries loading={loading} text={t('Гүйлгээний мэдээлэл алга.')} />}
+      empty={
+        error ? (
+          <ErrorState onRetry={retry} />
+        ) : (
+          <NoEntries loading={loading} text={t('Гүйлгээний мэдээлэл алга.')} />
+        )
+      }
     >
       <ReportCard report={report} />
     </CardList>

@@ -18,7 +18,7 @@ type PointsRole = Exclude<RoleGroup, 'collector'>;
 export function UserPointsScreen({ role = 'user' }: { role?: PointsRole }) {
   const t = useT();
   const { back } = useNav();
-  const { balance, lifetimeEarned, lifetimeSpent, ledger, loading, error, retry } = useMyPoints();
+  const { ledger, loading, error, retry, ...points } = useMyPoints();
 
   return (
     <Page title={t('Миний оноо')} onBack={back}>
@@ -26,12 +26,14 @@ export function UserPointsScreen({ role = 'user' }: { role?: PointsRole }) {
         <ErrorState onRetry={retry} />
       ) : (
         <PointsLedgerList ledger={ledger} loading={loading}>
-          <PointsCard
-            accent={roleAccent(role)}
-            balance={balance}
-            earned={lifetimeEarned}
-            spent={lifetimeSpent}
-          />
+          {points.balanceKnown ? (
+            <PointsCard
+              accent={roleAccent(role)}
+              balance={points.balance}
+              earned={points.lifetimeEarned}
+              spent={points.lifetimeSpent}
+            />
+          ) : null}
           <WaysToSpend role={role} />
         </PointsLedgerList>
       )}

@@ -1,5 +1,5 @@
 import { useRefreshing } from '@/core/use-refreshing';
-import { Loader } from '@/design-system';
+import { ErrorState, Loader } from '@/design-system';
 import { useOpenSession } from '@/domain/school/queries';
 import { Shell } from '@/widgets/frames/shell';
 import { schoolStyles } from '@/widgets/school/styles';
@@ -18,7 +18,8 @@ export function CollectorHomeScreen() {
 }
 
 function Work() {
-  const { session, loading } = useOpenSession();
+  const { session, loading, error, retry } = useOpenSession();
   if (loading) return <Loader role="collector" style={schoolStyles.pageLoader} />;
-  return session ? <OpenSession session={session} /> : <StartWorkForm />;
+  if (session) return <OpenSession session={session} />;
+  return error ? <ErrorState onRetry={retry} /> : <StartWorkForm />;
 }

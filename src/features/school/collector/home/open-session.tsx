@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { Text } from 'react-native';
 
+import { isAnswered } from '@/core/backend/live';
 import { useT } from '@/core/language/use-t';
 import { useNav } from '@/core/navigation/use-nav';
 import {
@@ -8,6 +9,7 @@ import {
   HStack,
   IconMapPin,
   IconQr,
+  Loader,
   PrimaryButton,
   SecondaryButton,
   SectionHeader,
@@ -17,6 +19,7 @@ import { COLLECTOR_ACCENT, SP, TOKENS } from '@/design-system/theme';
 import { placeLine, timeLabel } from '@/domain/school/labels';
 import { useSessionHandins } from '@/domain/school/queries';
 import type { CollectionSession } from '@/domain/school/records';
+import { ReadFailedNote } from '@/widgets/frames/read-failed-note';
 import { ShellEmptyState } from '@/widgets/frames/shell-empty-state';
 import { HandinRow } from '@/widgets/school/handin-row';
 import { ItemTotalsList, SessionTotals } from '@/widgets/school/session-totals';
@@ -31,7 +34,8 @@ const LATEST_COUNT = 8;
 export function OpenSession({ session }: { session: CollectionSession }) {
   const t = useT();
   const { go } = useNav();
-  const latest = useSessionHandins(session.sessionId).handins.slice(0, LATEST_COUNT);
+  const { handins, ...read } = useSessionHandins(session.sessionId);
+  const latest = handins.slice(0, LATEST_COUNT);
   const [asking, setAsking] = useState(false);
   const closing = useCloseSession(session.sessionId, () => setAsking(false));
 
@@ -54,7 +58,11 @@ export function OpenSession({ session }: { session: CollectionSession }) {
 
       <SectionHeader style={schoolStyles.section}>{t('Сүүлд бүртгэсэн')}</SectionHeader>
       <Card flush>
-        {latest.length === 0 ? <ShellEmptyState text={t('Хараахан бүртгэл алга.')} /> : null}
+        {read.loading ? <Loader role="collector" style={schoolStyles.cardLoader} /> : null}
+        {read.error ? <ReadFailedNote /> : null}
+        {isAnswered(read) && latest.length === 0 ? (
+          <ShellEmptyState text={t('Хараахан бүртгэл алга.')} />
+        ) : null}
         {latest.map((handin, index) => (
           <HandinRow key={handin.handinId} handin={handin} first={index === 0} />
         ))}

@@ -2,7 +2,7 @@ import { useState } from 'react';
 
 import { useT } from '@/core/language/use-t';
 import { useNav } from '@/core/navigation/use-nav';
-import { Loader, PrimaryButton } from '@/design-system';
+import { ErrorState, Loader, PrimaryButton } from '@/design-system';
 import { COLLECTOR_ACCENT } from '@/design-system/theme';
 import { useChildItems, useOpenSession } from '@/domain/school/queries';
 import { schoolStyles } from '@/widgets/school/styles';
@@ -42,7 +42,7 @@ interface TurnProps {
   onNext: () => void;
 }
 
-function Turn({ work: { session, loading }, catalogue, scanned, onNext }: TurnProps) {
+function Turn({ work: { session, loading, error, retry }, catalogue, scanned, onNext }: TurnProps) {
   const t = useT();
   const recording = useRecording(catalogue.items, scanned);
   const { pupil, result } = recording;
@@ -50,13 +50,13 @@ function Turn({ work: { session, loading }, catalogue, scanned, onNext }: TurnPr
   function step() {
     if (result) return <RecordResult result={result} onNext={onNext} />;
     if (loading) return <Loader role="collector" style={schoolStyles.pageLoader} />;
-    if (!session) return <NoSession />;
+    if (!session) return error ? <ErrorState onRetry={retry} /> : <NoSession />;
     if (!pupil) return <ChildSearch session={session} onPick={recording.setPupil} />;
     return (
       <RecordForm
         pupil={pupil}
         recording={recording}
-        loadingItems={catalogue.loading}
+        itemsRead={catalogue}
         onSubmit={() => recording.record.run(session.sessionId, pupil.uid)}
         onChangePupil={onNext}
       />

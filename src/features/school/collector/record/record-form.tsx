@@ -1,9 +1,19 @@
 import { StyleSheet, Text, View } from 'react-native';
 
+import type { ReadStatus } from '@/core/backend/live';
 import { dotted } from '@/core/format/join';
 import { fmtMntTight } from '@/core/format/numbers';
 import { useT } from '@/core/language/use-t';
-import { Card, HStack, IconButton, IconX, InlineNote, Loader, TextField } from '@/design-system';
+import {
+  Card,
+  ErrorState,
+  HStack,
+  IconButton,
+  IconX,
+  InlineNote,
+  Loader,
+  TextField,
+} from '@/design-system';
 import { COLLECTOR_ACCENT, font, SP, TOKENS } from '@/design-system/theme';
 import { useDeviceTree } from '@/domain/devices/queries';
 import type { HandinDraft } from '@/domain/school/use-handin-draft';
@@ -17,7 +27,7 @@ import type { Pupil, Recording } from './use-recording';
 interface RecordFormProps {
   pupil: Pupil;
   recording: Recording;
-  loadingItems: boolean;
+  itemsRead: ReadStatus;
   onSubmit: () => void;
   onChangePupil: () => void;
 }
@@ -25,7 +35,7 @@ interface RecordFormProps {
 export function RecordForm({
   pupil,
   recording,
-  loadingItems,
+  itemsRead,
   onSubmit,
   onChangePupil,
 }: RecordFormProps) {
@@ -60,7 +70,7 @@ export function RecordForm({
         ) : null}
       </Card>
       <Card flush>
-        <DraftLines draft={draft} loading={loadingItems} />
+        <DraftLines draft={draft} read={itemsRead} />
       </Card>
       <TextField placeholder={t('Тэмдэглэл (заавал биш)')} value={note} onChangeText={setNote} />
       <Card>
@@ -77,7 +87,7 @@ export function RecordForm({
   );
 }
 
-function DraftLines({ draft, loading }: { draft: HandinDraft; loading: boolean }) {
+function DraftLines({ draft, read }: { draft: HandinDraft; read: ReadStatus }) {
   const t = useT();
   const tree = useDeviceTree();
 
@@ -92,7 +102,8 @@ function DraftLines({ draft, loading }: { draft: HandinDraft; loading: boolean }
       />
     ));
   }
-  if (loading) return <Loader role="collector" style={schoolStyles.cardLoader} />;
+  if (read.error) return <ErrorState onRetry={read.retry} />;
+  if (read.loading) return <Loader role="collector" style={schoolStyles.cardLoader} />;
   return <ShellEmptyState text={t('Авах зүйлсийн жагсаалт хоосон байна.')} />;
 }
 

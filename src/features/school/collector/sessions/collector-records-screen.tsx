@@ -18,7 +18,7 @@ const SESSIONS: LogReader<CollectionSession> = {
 /** The sessions that the signed-in collector has run. */
 export function CollectorRecordsScreen() {
   const t = useT();
-  const { sessions, loading } = useCollectionSessions({ mine: true });
+  const { sessions, ...read } = useCollectionSessions({ mine: true });
 
   return (
     <InnerScreen role="collector" title={t('Бүртгэлийн түүх')} fillBody>
@@ -37,7 +37,8 @@ export function CollectorRecordsScreen() {
           empty: t('Хараахан ажил бүртгэгдээгүй байна.'),
           noMatch: t('Хайлтад тохирох ажил алга.'),
         }}
-        loader={loading ? <Loader role="collector" style={schoolStyles.pageLoader} /> : null}
+        read={read}
+        loader={<Loader role="collector" style={schoolStyles.pageLoader} />}
         renderRow={(session, { first }) => <SessionCard session={session} first={first} />}
       />
     </InnerScreen>

@@ -1,8 +1,9 @@
 import { StyleSheet, Text, View } from 'react-native';
 
+import { unlessDenied } from '@/core/backend/live';
 import { useT } from '@/core/language/use-t';
 import { useParam } from '@/core/navigation/use-param';
-import { Card, Loader, SectionHeader } from '@/design-system';
+import { Card, ErrorState, Loaded, Loader, SectionHeader } from '@/design-system';
 import { SP } from '@/design-system/theme';
 import { placeLine, timeLabel } from '@/domain/school/labels';
 import { useCollectionSession, useSessionHandins } from '@/domain/school/queries';
@@ -36,11 +37,12 @@ export function CollectorSessionScreen() {
 
 function SessionDetail({ sessionId }: { sessionId?: string }) {
   const t = useT();
-  const { session, loading } = useCollectionSession(sessionId);
-  const { handins } = useSessionHandins(sessionId);
+  const { session, loading, error, retry } = useCollectionSession(sessionId);
+  const { handins, ...read } = useSessionHandins(sessionId);
   const voiding = useVoidHandin();
 
   if (loading) return <Loader role="collector" style={schoolStyles.pageLoader} />;
+  if (!session && unlessDenied(error)) return <ErrorState onRetry={retry} />;
   if (!session) return <ShellEmptyState text={t('Хуудас олдсонгүй.')} />;
 
   return (
@@ -56,7 +58,11 @@ function SessionDetail({ sessionId }: { sessionId?: string }) {
           </PanelSlice>
         )}
         ListHeaderComponent={<Summary session={session} />}
-        ListEmptyComponent={<EmptyCard text={t('Тушаалт алга.')} />}
+        ListEmptyComponent={
+          <Loaded loading={read.loading} error={read.error} onRetry={read.retry}>
+            <EmptyCard text={t('Тушаалт алга.')} />
+          </Loaded>
+        }
       />
       <VoidSheet {...voiding} />
     </>

@@ -25,7 +25,7 @@ const HANDINS: LogReader<ChildHandin> = {
 /** The pupil's past hand-ins, the voided ones included. */
 export function ChildHistoryScreen() {
   const t = useT();
-  const { handins, loading } = useMyHandins(HISTORY_LIMIT);
+  const { handins, ...read } = useMyHandins(HISTORY_LIMIT);
   const [opened, setOpened] = useState<ChildHandin>();
 
   return (
@@ -46,12 +46,11 @@ export function ChildHistoryScreen() {
           noMatch: t('Хайлтад тохирох тушаалт алга.'),
         }}
         header={<PupilTotals />}
+        read={read}
         loader={
-          loading ? (
-            <Card flush>
-              <Loader role="child" style={schoolStyles.cardLoader} />
-            </Card>
-          ) : null
+          <Card flush>
+            <Loader role="child" style={schoolStyles.cardLoader} />
+          </Card>
         }
         renderRow={(handin, position) => (
           <PanelSlice {...position}>

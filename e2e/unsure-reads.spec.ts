@@ -1,0 +1,214 @@
+import { bankAccountsOf } from '../dev-backend/functions/wallet';
+import { ACCOUNTS, type AccountHandle } from '../dev-backend/seed/accounts';
+import { seededOrderId } from '../dev-backend/seed/orders/ids';
+import type { App } from './support/app';
+import { expect, test } from './support/test';
+
+const ERROR_STATE = 'Алдаа гарлаа';
+const READ_FAILED = 'Уншихад алдаа гарлаа. Дахин оролдоно уу.';
+
+/** Opens a route inside the running app, as a link would. */
+const followLink = (app: App, path: string) =>
+  app.page.evaluate((to) => {
+    history.pushState(null, '', to);
+    dispatchEvent(new PopStateEvent('popstate'));
+  }, path);
+
+test('rows that the home screen brought in are never summed up as the history', async ({
+  app,
+  backend,
+}) => {
+  await app.signIn('center', '/ctr');
+  await expect(app.page.getByTestId('home-activity').getByRole('button')).toHaveCount(3);
+
+  const reconnect = backend.cutConnection();
+  await app.press('Түүх');
+  await app.sees(READ_FAILED);
+  await app.doesNotSee(/^\d+ бичлэг$/);
+  reconnect();
+  await app.sees('15 бичлэг');
+
+  // What this very read has had confirmed still shows.
+  await app.press('Буцах');
+  backend.cutConnection();
+  await app.press('Түүх');
+  await app.sees('15 бичлэг');
+});
+
+test('an order that one account read is not shown to the next', async ({ app, backend }) => {
+  const path = `/org/orders/${seededOrderId('orgScheduled')}`;
+  await app.signIn('org', path);
+  app.expectError(/AJAXError/);
+  await app.sees('Материал');
+  await app.press('Буцах');
+  await app.switchTo('org2');
+  await expect.poll(() => backend.openListens(`users/${ACCOUNTS.org2.uid}`)).toBeGreaterThan(0);
+
+  backend.cutConnection();
+  await followLink(app, path);
+  await app.sees(ERROR_STATE);
+  await app.doesNotSee('Материал');
+});
+
+test.describe('started offline', () => {
+  // A map cannot fetch its style.
+  test.beforeEach(({ app }) => app.expectError(/AJAXError/));
+
+  for (const [who, path] of [
+    ['org', '/org/create'],
+    ['household', '/user/sell'],
+  ] as const) {
+    test(`${who} is asked for no plan and no signature`, async ({ app, backend }) => {
+      backend.cutConnection();
+      await app.signIn(who, path);
+      // The form stands, and says that its materials are out of reach.
+      await app.sees(ERROR_STATE, 'Дахивар тушаах');
+      await app.doesNotSee('Багц авах', 'Сарын багц', 'Зөвшөөрч баталгаажуулах');
+    });
+  }
+
+  test('a paid-up organisation stays home while its plan is still out of reach', async ({
+    app,
+    backend,
+  }) => {
+    backend.publish({ bizPlanRequiredUpfront: true });
+    const deliver = backend.holdRead(`users/${ACCOUNTS.org.uid}`);
+    const reconnect = backend.cutConnection();
+    await app.signIn('org', '/org');
+    await app.sees('Үйл ажиллагааг уншиж чадсангүй.');
+    reconnect();
+    await app.sees('Ханш');
+    await app.isAt('/org');
+    deliver();
+    await app.sees('Идэвхтэй захиалга');
+    await app.isAt('/org');
+  });
+
+  test('a buying point whose token has expired gets its own home', async ({ app, backend }) => {
+    await app.signIn('center', '/ctr');
+    await app.sees('Маршрут');
+    backend.cutConnection();
+    await app.expireToken();
+    await app.restart('/');
+    await app.isAt('/ctr');
+    await app.sees('Хүлээгдэж буй ачилт (…)', READ_FAILED);
+    await app.doesNotSee('Тохируулаагүй', '0 оноо');
+  });
+});
+
+for (const [who, page] of [
+  ['kycSubmitted', '/pending'],
+  ['pendingWithAddress', '/kyc'],
+] as const) {
+  test(`an applicant whose profile is late goes on to ${page}`, async ({ app, backend }) => {
+    const deliver = backend.holdRead(`users/${ACCOUNTS[who].uid}`);
+    await app.signIn(who);
+    await app.isAt('/address');
+    deliver();
+    await app.isAt(page);
+  });
+}
+
+test('a failed read of the vehicles does not stop a claim', async ({ app, backend }) => {
+  backend.failRead(`users/${ACCOUNTS.center.uid}/vehicles`);
+  const orderId = seededOrderId('orgOpen');
+  await app.signIn('center', `/ctr/discover/claim/${orderId}`);
+  await app.sees('Захиалагч, байршил');
+  await app.button('Захиалга авах').first().click();
+  expect(await backend.received('claimOrder')).toEqual({ orderId });
+});
+
+test('a change of bank account that is only queued does not look saved', async ({
+  app,
+  backend,
+}) => {
+  const primaryRow = app.page.getByTestId('bank-account').filter({ hasText: 'Үндсэн' });
+  await app.signIn('household', '/profile');
+  await app.press(/^Банкны данс/);
+  await expect(primaryRow).toContainText('5678');
+
+  const reconnect = backend.cutConnection();
+  await app.press('Үндсэн данс болгох: Голомт банк 3456');
+  await app.sees('Хадгалж байна…');
+  await expect(primaryRow).toContainText('5678');
+
+  await app.press('Буцах');
+  await app.press(/^Банкны данс/);
+  await app.sees('Хадгалж байна…');
+  await expect(primaryRow).toContainText('5678');
+
+  reconnect();
+  await expect(primaryRow).toContainText('3456');
+  await app.doesNotSee('Хадгалж байна…');
+  expect(bankAccountsOf('household').where({ isPrimary: true })).toMatchObject([
+    { accountNumber: '1105123456' },
+  ]);
+});
+
+type Case = [path: string, failing: string, falsehood: string | RegExp, failure?: string];
+
+const FALSE_NONES: Partial<Record<AccountHandle, Case[]>> = {
+  household: [
+    ['/courses', 'courses', 'Сургалт алга'],
+    ['/courses/upcycling', 'courses', 'Сургалт олдсонгүй'],
+    ['/courses/upcycling', 'bookings', 'Үнэ'],
+    ['/courses/upcycling', 'courses/upcycling/comments', 'Сэтгэгдэл алга'],
+    ['/bookings', 'bookings', 'Бүртгэл алга'],
+    ['/news/schools', 'news', 'Мэдээ олдсонгүй'],
+    ['/news/schools', 'news/schools/comments', /^Хараахан сэтгэгдэл алга/, READ_FAILED],
+    ['/devices', 'deviceCategories', 'Мэдээлэл алга'],
+    ['/user/shop', 'products', 'Одоогоор бараа алга байна.'],
+    ['/user/rates', 'materials', 'Үнийн мэдээлэл алга.', READ_FAILED],
+    ['/user/center/center', 'centers', 'Цэг олдсонгүй.'],
+    ['/user/wallet', 'users/household/bankAccounts', /холбоно уу\.$/, READ_FAILED],
+    [
+      '/profile/banks',
+      'users/household/bankAccounts',
+      'Банкны данс алга',
+      'Данс ачааллахад алдаа гарлаа.',
+    ],
+    ['/profile/qr', 'users/household', 'Утасны дугаар бүртгэгдээгүй'],
+    ['/profile/address', 'users/household', 'Бүртгээгүй байна', READ_FAILED],
+    ['/about', 'siteEntries', 'Багийн мэдээлэл удахгүй нэмэгдэнэ.', READ_FAILED],
+  ],
+  org: [
+    ['/profile/kyc', 'kycDocs', 'Одоогоор ачаалсан баримт алга.'],
+    ['/profile/kyc', 'users/org', 'Баталгаажуулалтын төлөв'],
+    ['/profile/contract', 'users/org', 'Гэрээ байгуулаагүй байна'],
+    ['/org/orders/any', 'pickupOrders', 'Захиалга олдсонгүй.'],
+  ],
+  center: [
+    [
+      '/profile/vehicles',
+      'users/center/vehicles',
+      'Тээврийн хэрэгсэл алга',
+      'Тээврийн хэрэгсэл ачааллахад алдаа гарлаа.',
+    ],
+    ['/ctr/discover/claim/any', 'pickupOrders', 'Захиалга олдсонгүй.'],
+    ['/ctr/walkin/qr/any', 'dropoffs', /^Энэ баталгаажуулалт олдсонгүй/],
+  ],
+  pupil: [
+    ['/child', 'childHandins', /^Тушаалт хараахан алга/, READ_FAILED],
+    ['/child/history', 'childHandins', 'Тушаалт хараахан алга.'],
+    ['/child/items', 'childItems', 'Жагсаалт хараахан бэлэн болоогүй байна.'],
+    ['/child/qr', 'users/pupil', 'Код хараахан үүсээгүй'],
+  ],
+  collector: [
+    ['/collector', 'collectionSessions', 'Хаана ажиллах вэ'],
+    ['/collector/record', 'collectionSessions', 'Ажил эхлээгүй байна'],
+    ['/collector/records', 'collectionSessions', 'Хараахан ажил бүртгэгдээгүй байна.'],
+    ['/collector/session/any', 'collectionSessions', 'Хуудас олдсонгүй.'],
+    ['/collector/schools', 'schools', 'Сургууль хараахан бүртгэгдээгүй байна.'],
+  ],
+};
+
+for (const [who, cases] of Object.entries(FALSE_NONES)) {
+  for (const [path, failing, falsehood, failure = ERROR_STATE] of cases) {
+    test(`${path} shows a failed read of ${failing} as one`, async ({ app, backend }) => {
+      backend.failRead(failing, 'resource-exhausted');
+      await app.signIn({ uid: who }, path);
+      await app.sees(failure);
+      await app.doesNotSee(falsehood);
+    });
+  }
+}
