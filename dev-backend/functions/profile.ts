@@ -24,7 +24,7 @@ function readName(text: string, maxLength: number): string {
 }
 
 function changeContact(
-  { uid, email: current }: Account,
+  { uid, type, email: current }: Account,
   { email, phone, otpId, code }: calls.ProfileUpdates,
 ) {
   if (email !== undefined && phone !== undefined) {
@@ -36,11 +36,15 @@ function changeContact(
     updateUser(uid, { email: identities.require(uid).email });
   }
   if (phone !== undefined) {
-    if (!isValidPhone(phone)) refuse('invalid-argument', 'Утасны дугаар буруу байна.');
+    const removed = phone === '' && type === 'admin';
+    if (!removed && !isValidPhone(phone)) refuse('invalid-argument', 'Утасны дугаар буруу байна.');
     if (realEmail(current)) redeemEmailCode({ otpId, code }, { purpose: 'change-phone', uid });
     // A buying point finds the seller of a walk-in by phone.
     const national = normalizePhone(phone);
-    if (users.find((other) => other.id !== uid && normalizePhone(other.phone) === national)) {
+    const holder = users.find(
+      (other) => other.id !== uid && normalizePhone(other.phone) === national,
+    );
+    if (holder && !removed) {
       refuse('already-exists', 'Энэ утасны дугаар бүртгэлтэй байна.');
     }
     updateUser(uid, { phone: national });
@@ -83,7 +87,7 @@ export const profileFunctions: Handlers<typeof calls> = {
     const isOwnUpload =
       photoURL.startsWith(`${config.origin}/`) && photoURL.includes(`/avatars/${account.uid}/`);
     if (!isOwnUpload) refuse('invalid-argument', 'Зургийн холбоос буруу байна.');
-    if (avatarCooldownDaysLeft(account, now().getTime()) > 0) {
+    if (account.type !== 'admin' && avatarCooldownDaysLeft(account, now().getTime()) > 0) {
       refuse('failed-precondition', 'Зургаа 7 хоногт нэг удаа солих боломжтой.');
     }
     updateUser(account.uid, { photoURL, avatarUpdatedAt: now() });

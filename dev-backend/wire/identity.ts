@@ -12,7 +12,6 @@ import {
 } from '../engine/identities';
 import { sendMail } from '../engine/mail';
 import { transact } from '../engine/store';
-import { updateUser } from '../engine/users';
 import { json, parseForm, parseJson, reject, type Route } from './http';
 import { page } from './page';
 import { issueTokens, readToken, seconds, TOKEN_LIFETIME_SECONDS } from './tokens';
@@ -91,8 +90,8 @@ export const identityRoutes: Route[] = [
     answer: ({ params: [changeId] }) => {
       const { id, uid, email } = emailChanges.require(changeId, 'Холбоос хүчингүй байна.');
       transact(() => {
+        // Like the hosted service, it knows nothing of the profile.
         changeEmail(uid, email);
-        updateUser(uid, { email });
         emailChanges.delete(id);
       });
       return page('И-мэйл хаяг солигдлоо');

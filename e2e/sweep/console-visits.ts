@@ -3,6 +3,7 @@ import { at, plain, seededId, type Visit } from './visit';
 /** The staff console's routes, with seeded ids for their parameters. */
 export const consoleVisits = (): Visit[] => [
   // Console
+  ...plain('/admin/profile'),
   ...plain('/admin', '/admin/logs', '/admin/otp'),
   ...plain('/admin/settings'),
 

@@ -1,13 +1,13 @@
 import {
   EmailAuthProvider,
   reauthenticateWithCredential,
+  reload,
   updatePassword,
+  verifyBeforeUpdateEmail,
   type User,
 } from 'firebase/auth';
 
 import { errorCode } from '@/core/backend/error-message';
-
-import type { Credentials } from './sign-in';
 
 /** Whether a password is among the user's ways of signing in. */
 export function hasPassword(user: User | null): boolean {
@@ -19,9 +19,26 @@ export function isWrongPassword(failure: unknown): boolean {
   return ['auth/wrong-password', 'auth/invalid-credential'].includes(errorCode(failure));
 }
 
+/**
+ * Proves the password against the address that the identity has now. A verification link changes
+ * that address behind the back of both the profile and this device.
+ */
+async function reauthenticate(user: User, password: string) {
+  await reload(user);
+  await reauthenticateWithCredential(
+    user,
+    EmailAuthProvider.credential(user.email ?? '', password),
+  );
+}
+
 /** Proves the current password, then replaces it. */
-export async function changePassword(user: User, current: Credentials, newPassword: string) {
-  const credential = EmailAuthProvider.credential(current.email, current.password);
-  await reauthenticateWithCredential(user, credential);
+export async function changePassword(user: User, password: string, newPassword: string) {
+  await reauthenticate(user, password);
   await updatePassword(user, newPassword);
+}
+
+/** Proves the password, then sends the link that makes `newEmail` the sign-in address. */
+export async function requestEmailChange(user: User, password: string, newEmail: string) {
+  await reauthenticate(user, password);
+  await verifyBeforeUpdateEmail(user, newEmail);
 }

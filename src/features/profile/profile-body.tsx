@@ -1,12 +1,12 @@
 import type { UserProfile } from '@/core/identity/account';
 import { roleAccent } from '@/design-system/theme';
 import { useUpdateProfile } from '@/domain/account/use-update-profile';
+import { ContactOtpModal } from '@/widgets/profile/contact-otp-modal';
 
 import { AccountSection } from './account/account-section';
 import { SignOutButton } from './account/sign-out-button';
 import { CenterDetails, OrgDetails } from './details/business-details';
 import { CompletionNotice } from './details/completion-notice';
-import { ContactOtpModal } from './details/contact-otp-modal';
 import { HeaderCard } from './details/header-card';
 import { PersonalDetails } from './details/personal-details';
 import { SaveBar } from './details/save-bar';

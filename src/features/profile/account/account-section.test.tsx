@@ -54,6 +54,7 @@ jest.mock('firebase/auth', () => {
     onIdTokenChanged: (_: object, announce: (user: object) => void) => announce(user),
     signInWithEmailAndPassword: jest.fn((_: object, __: string, typed: string) => prove(typed)),
     EmailAuthProvider: { credential: (_: string, typed: string) => typed },
+    reload: async () => {},
     reauthenticateWithCredential: (_: object, typed: string) => prove(typed),
     updatePassword: async (_: object, password: string) => (mockIdentity.password = password),
   };

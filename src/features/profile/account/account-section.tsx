@@ -15,11 +15,11 @@ import {
 } from '@/design-system';
 import { font, type Accent } from '@/design-system/theme';
 import { hasPassword } from '@/domain/credentials/change-password';
+import { TRY_AGAIN } from '@/domain/credentials/identity-messages';
 
 import { LinkRow, Row } from '../rows';
 import { Section } from '../section';
 import { DeleteAccountDialog } from './delete-account-dialog';
-import { TRY_AGAIN } from './messages';
 import { PasswordModal } from './password-modal';
 import { QuickSignInRow } from './quick-sign-in-row';
 import { useQuickSignIn } from './use-quick-sign-in';

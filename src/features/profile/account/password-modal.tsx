@@ -1,15 +1,9 @@
-import { useState } from 'react';
-
-import { useAuth } from '@/core/identity/use-auth';
 import { useT } from '@/core/language/use-t';
-import { useAction } from '@/core/use-action';
 import { IconLock, InlineNote, PrimaryButton, TextField } from '@/design-system';
 import { LabelledField } from '@/design-system/form-kit/labelled-field';
-import { changePassword } from '@/domain/credentials/change-password';
-import { checkPassword, PASSWORD_HINT } from '@/domain/credentials/password-rules';
-
-import { FormDialog } from '../form-dialog';
-import { passwordChangeMessage, SIGN_IN_AGAIN } from './messages';
+import { PASSWORD_HINT } from '@/domain/credentials/password-rules';
+import { usePasswordChange } from '@/domain/credentials/use-password-change';
+import { FormDialog } from '@/widgets/profile/form-dialog';
 
 interface PasswordModalProps {
   /** The address that the account signs in with, a pupil's made-up one included. */
@@ -22,37 +16,21 @@ interface PasswordModalProps {
 /** Changes the password of the signed-in account. */
 export function PasswordModal({ email, accent, onClose, onDone }: PasswordModalProps) {
   const t = useT();
-  const { user } = useAuth();
-  const [current, setCurrent] = useState('');
-  const [next, setNext] = useState('');
-  const [repeated, setRepeated] = useState('');
-
-  const submit = useAction(async () => {
-    const brokenRule = checkPassword(next).error;
-    if (brokenRule) throw new Error(brokenRule);
-    if (repeated !== next) throw new Error('Шинэ нууц үг таарахгүй байна.');
-    if (!user || !email) throw new Error(SIGN_IN_AGAIN);
-
-    await changePassword(user, { email, password: current }, next).catch((failure: unknown) => {
-      throw new Error(passwordChangeMessage(failure));
-    });
-    onDone(next);
-  });
+  const { bind, submit, busy, error } = usePasswordChange(email, onDone);
 
   return (
     <FormDialog icon={IconLock} title={t('Нууц үг солих')} accent={accent} onClose={onClose}>
-      <PasswordField label={t('Одоогийн нууц үг')} value={current} onChange={setCurrent} />
+      <PasswordField label={t('Одоогийн нууц үг')} {...bind('current')} />
       <PasswordField
         label={t('Шинэ нууц үг')}
         placeholder={t('Дор хаяж 8 тэмдэгт')}
         hint={t(PASSWORD_HINT)}
-        value={next}
-        onChange={setNext}
+        {...bind('next')}
       />
-      <PasswordField label={t('Шинэ нууц үг давтах')} value={repeated} onChange={setRepeated} />
-      <InlineNote>{submit.error ? t(submit.error) : null}</InlineNote>
-      <PrimaryButton size="md" accent={accent} disabled={submit.busy} onPress={submit.run}>
-        {submit.busy ? t('Шинэчилж байна…') : t('Шинэчлэх')}
+      <PasswordField label={t('Шинэ нууц үг давтах')} {...bind('repeated')} />
+      <InlineNote>{error}</InlineNote>
+      <PrimaryButton size="md" accent={accent} disabled={busy} onPress={submit}>
+        {busy ? t('Шинэчилж байна…') : t('Шинэчлэх')}
       </PrimaryButton>
     </FormDialog>
   );
@@ -63,16 +41,10 @@ interface PasswordFieldProps {
   placeholder?: string;
   hint?: string;
   value: string;
-  onChange: (text: string) => void;
+  onChangeText: (text: string) => void;
 }
 
-function PasswordField({
-  label,
-  placeholder = '••••••',
-  hint,
-  value,
-  onChange,
-}: PasswordFieldProps) {
+function PasswordField({ label, placeholder = '••••••', hint, ...input }: PasswordFieldProps) {
   return (
     <LabelledField label={label}>
       <TextField
@@ -80,8 +52,7 @@ function PasswordField({
         autoCapitalize="none"
         label={label}
         placeholder={placeholder}
-        value={value}
-        onChangeText={onChange}
+        {...input}
       />
       <InlineNote tone="info">{hint}</InlineNote>
     </LabelledField>

@@ -6,6 +6,7 @@ import { roleGroupOf } from '@/core/navigation/role-groups';
 import { useToast } from '@/design-system';
 import { accountCard } from '@/domain/credentials/account-card';
 import { isWrongPassword } from '@/domain/credentials/change-password';
+import { TRY_AGAIN } from '@/domain/credentials/identity-messages';
 import {
   clearSavedLogin,
   getBiometricInfo,
@@ -14,8 +15,6 @@ import {
   saveLogin,
 } from '@/domain/credentials/saved-login';
 import { signIn } from '@/domain/credentials/sign-in';
-
-import { TRY_AGAIN } from './messages';
 
 const comparable = (address: string) => address.trim().toLowerCase();
 

@@ -11,8 +11,7 @@ import { Card, HStack, StatusPill } from '@/design-system';
 import { SP, TYPE, type Accent } from '@/design-system/theme';
 import { avatarCooldownDaysLeft } from '@/domain/account/avatar-cooldown';
 import { CENTER_LABEL, deriveIdentity } from '@/domain/account/identity';
-
-import { AvatarButton } from './avatar-button';
+import { AvatarButton } from '@/widgets/profile/avatar-button';
 
 const ROLE_LABELS = {
   regular: 'Иргэн',

@@ -4,12 +4,13 @@ import { cleanPhoneInput } from '@/core/format/phone';
 import { useT } from '@/core/language/use-t';
 import { HStack, IconEdit, IconMail, IconPhone, IconUser, Tap, TextField } from '@/design-system';
 import { font, RADIUS, SP, TOKENS } from '@/design-system/theme';
+import { MAX_NAME_LENGTH } from '@/domain/account/display-name';
 import { realEmail } from '@/domain/account/real-email';
 
 import { Section } from '../section';
 import type { DetailsProps } from './details-props';
 import { AddressRow, FieldRow } from './field-row';
-import { formFrom, MAX_NAME_LENGTH } from './profile-form';
+import { formFrom } from './profile-form';
 
 /** The name and contacts of whoever holds the account. */
 export function PersonalDetails({ account, editor, accent }: DetailsProps) {

@@ -1,11 +1,10 @@
 import { isValidEmail } from '@/core/format/email';
 import { digitsOf, isValidPhone, normalizePhone, phoneToForm } from '@/core/format/phone';
 import type { UserProfile } from '@/core/identity/account';
+import { nameProblem } from '@/domain/account/display-name';
 import type { ProfileUpdates } from '@/domain/account/profile-calls';
 import { realEmail } from '@/domain/account/real-email';
 import { normalizeWeekHours } from '@/domain/centers/week-hours';
-
-export const MAX_NAME_LENGTH = 50;
 
 /** The editable values of an account, as the form holds them. */
 export function formFrom({ displayName = '', email = '', phone, profile }: UserProfile) {
@@ -30,13 +29,12 @@ export type FieldErrors = Partial<Record<keyof ProfileForm, string>>;
 export function validate(form: ProfileForm, account: UserProfile): FieldErrors {
   const { type } = account;
   const stored = formFrom(account);
-  const name = form.displayName.trim();
+  const nameError = nameProblem(form.displayName.trim());
   const email = form.email.trim();
   const needsPhone = type === 'regular' || digitsOf(form.phone) !== '';
   const errors: FieldErrors = {};
 
-  if (!name) errors.displayName = 'Нэр оруулна уу.';
-  if (name.length > MAX_NAME_LENGTH) errors.displayName = '50 тэмдэгтээс ихгүй.';
+  if (nameError) errors.displayName = nameError;
   if (email && !isValidEmail(email)) errors.email = 'И-мэйл буруу байна.';
   if (!email && (type === 'org' || type === 'center')) errors.email = 'И-мэйл шаардлагатай.';
   if (needsPhone && !isValidPhone(form.phone)) errors.phone = 'Утасны дугаар буруу байна.';

@@ -17,7 +17,7 @@ import { useUpdateProfile } from '@/domain/account/use-update-profile';
 import { cleanCode, CODE_LENGTH } from '@/domain/credentials/email-code';
 import { useEmailCode } from '@/domain/credentials/use-email-code';
 
-import { FormDialog } from '../form-dialog';
+import { FormDialog } from './form-dialog';
 
 interface ContactOtpModalProps {
   /** The whole pending change, with either a new e-mail or a new phone. */

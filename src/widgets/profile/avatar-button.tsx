@@ -23,11 +23,19 @@ interface AvatarButtonProps {
   tone: AvatarTone;
   accent: Accent;
   /** The photo was changed too recently to be changed again. */
-  locked: boolean;
+  locked?: boolean;
+  /** Stands for an account without a name. */
+  namelessInitial?: string;
 }
 
 /** The account's photo; a press replaces it with one from the library. */
-export function AvatarButton({ account, tone, accent, locked }: AvatarButtonProps) {
+export function AvatarButton({
+  account,
+  tone,
+  accent,
+  locked,
+  namelessInitial,
+}: AvatarButtonProps) {
   const t = useT();
   const toast = useToast();
   const [uploading, setUploading] = useState(false);
@@ -51,7 +59,7 @@ export function AvatarButton({ account, tone, accent, locked }: AvatarButtonProp
         size={64}
         tone={tone}
         src={account.photoURL}
-        initials={initialsOf(account.displayName)}
+        initials={initialsOf(account.displayName, namelessInitial)}
       />
       {uploading ? <Loader color={TOKENS.onBrand} style={styles.veil} /> : null}
       {disabled ? null : (

@@ -1,0 +1,155 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+
+import { ACard, AdminBtn, AdminInput, ButtonRow, TEXT } from '@/admin/kit';
+import { cleanPhoneInput, phoneToForm } from '@/core/format/phone';
+import type { UserProfile } from '@/core/identity/account';
+import { useT } from '@/core/language/use-t';
+import { HStack, IconMail, IconPhone, IconUser, InlineNote, type IconName } from '@/design-system';
+import { RADIUS, SP, TOKENS } from '@/design-system/theme';
+import { MAX_NAME_LENGTH } from '@/domain/account/display-name';
+import type { ProfileUpdater } from '@/domain/account/use-update-profile';
+import { ContactOtpModal } from '@/widgets/profile/contact-otp-modal';
+
+import { EmailChange } from './email-change';
+import { useDetailsForm } from './use-details-form';
+import { useOpening } from './use-opening';
+
+interface DetailsCardProps {
+  account: UserProfile;
+  updater: ProfileUpdater;
+}
+
+/** Name, e-mail and phone. The e-mail has a form of its own, which may be open beside the other. */
+export function DetailsCard({ account, updater }: DetailsCardProps) {
+  const t = useT();
+  const form = useDetailsForm(account, updater);
+  const emailBlock = useOpening();
+  const { editing, errors, bind } = form;
+
+  return (
+    <ACard style={styles.card}>
+      <HStack gap={SP.sm}>
+        <Text accessibilityRole="header" style={[TEXT.heading, styles.fill]}>
+          {t('Хувийн мэдээлэл')}
+        </Text>
+        {editing ? null : (
+          <AdminBtn tone="ghost" size="sm" onPress={form.startEdit}>
+            {t('Засах')}
+          </AdminBtn>
+        )}
+      </HStack>
+
+      <Detail icon={IconUser} label={t('Нэр')} error={editing ? errors.name : undefined}>
+        {editing ? (
+          <AdminInput label={t('Нэр')} maxLength={MAX_NAME_LENGTH} {...bind('name')} />
+        ) : (
+          <Value>{account.displayName}</Value>
+        )}
+      </Detail>
+
+      <Detail icon={IconMail} label={t('И-мэйл')}>
+        {emailBlock.isOpen ? (
+          <EmailChange email={account.email} onClose={emailBlock.close} />
+        ) : (
+          <HStack wrap gap={SP.sm} justify="space-between">
+            <Value>{account.email}</Value>
+            {editing ? null : (
+              <AdminBtn tone="ghost" size="sm" onPress={emailBlock.open}>
+                {t('И-мэйл солих')}
+              </AdminBtn>
+            )}
+          </HStack>
+        )}
+      </Detail>
+
+      <Detail
+        icon={IconPhone}
+        label={t('Утасны дугаар')}
+        error={editing ? errors.phone : undefined}
+      >
+        {editing ? (
+          <HStack gap={SP.sm} align="stretch">
+            <View style={styles.prefix}>
+              <Text style={TEXT.rowTitle}>+976</Text>
+            </View>
+            <View style={styles.fill}>
+              <AdminInput
+                label={t('Утасны дугаар')}
+                keyboardType="number-pad"
+                maxLength={8}
+                placeholder="99XXXXXX"
+                {...bind('phone', cleanPhoneInput)}
+              />
+            </View>
+          </HStack>
+        ) : (
+          <Value>{account.phone ? `+976 ${phoneToForm(account.phone)}` : undefined}</Value>
+        )}
+      </Detail>
+
+      {editing ? (
+        <ButtonRow>
+          <AdminBtn tone="coral" disabled={updater.updating} onPress={form.saveInfo}>
+            {updater.updating ? t('Хадгалж байна…') : t('Хадгалах')}
+          </AdminBtn>
+          <AdminBtn tone="ghost" onPress={form.cancelEdit}>
+            {t('Цуцлах')}
+          </AdminBtn>
+        </ButtonRow>
+      ) : null}
+
+      {form.pending ? (
+        <ContactOtpModal
+          updates={form.pending}
+          accountEmail={account.email ?? ''}
+          accent={TOKENS.coral}
+          onClose={form.dropPending}
+          onDone={form.finish}
+        />
+      ) : null}
+    </ACard>
+  );
+}
+
+interface DetailProps {
+  icon: IconName;
+  label: string;
+  error?: string;
+  children: ReactNode;
+}
+
+function Detail({ icon: Glyph, label, error, children }: DetailProps) {
+  const t = useT();
+
+  return (
+    <View style={styles.detail}>
+      <HStack gap={6}>
+        <Glyph size={14} color={TOKENS.inkMuted} />
+        <Text style={TEXT.label}>{label}</Text>
+      </HStack>
+      {children}
+      <InlineNote>{error ? t(error) : null}</InlineNote>
+    </View>
+  );
+}
+
+function Value({ children }: { children: string | undefined }) {
+  return (
+    <Text style={[TEXT.rowTitle, styles.value, !children && styles.absent]}>{children || '—'}</Text>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { gap: SP.lg },
+  fill: { flex: 1 },
+  detail: { gap: 6 },
+  value: { flexShrink: 1 },
+  absent: { color: TOKENS.inkSubtle },
+  prefix: {
+    justifyContent: 'center',
+    paddingHorizontal: SP.md,
+    borderRadius: RADIUS.md,
+    backgroundColor: TOKENS.chipBg,
+  },
+});

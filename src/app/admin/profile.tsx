@@ -1,0 +1,1 @@
+export { AdminProfile as default } from '@/admin/console/profile/admin-profile';

@@ -1,0 +1,28 @@
+import { errorCode } from '@/core/backend/error-message';
+import { lookup } from '@/core/lookup';
+
+import { isWrongPassword } from './change-password';
+
+export const TRY_AGAIN = 'Алдаа гарлаа. Дахин оролдоно уу.';
+export const SIGN_IN_AGAIN = 'Дахин нэвтэрч орно уу.';
+
+function messageOf(failure: unknown, own: Record<string, string>): string | undefined {
+  if (isWrongPassword(failure)) return 'Одоогийн нууц үг буруу байна.';
+  return lookup({ 'auth/requires-recent-login': SIGN_IN_AGAIN, ...own }, errorCode(failure));
+}
+
+/** Why the identity service did not change the password, still to be translated. */
+export function passwordChangeMessage(failure: unknown): string {
+  return messageOf(failure, { 'auth/weak-password': 'Шинэ нууц үг хэт сул байна.' }) ?? TRY_AGAIN;
+}
+
+const EMAIL_REFUSALS = {
+  'auth/invalid-email': 'И-мэйл хаяг буруу байна.',
+  'auth/email-already-in-use': 'Энэ и-мэйл аль хэдийн ашиглагдсан байна.',
+  'auth/operation-not-allowed': 'И-мэйл солих боломжгүй байна.',
+};
+
+/** Why the identity service sent no link to a new address, still to be translated. */
+export function emailChangeMessage(failure: unknown): string {
+  return messageOf(failure, EMAIL_REFUSALS) ?? 'И-мэйл солиход алдаа гарлаа. Дахин оролдоно уу.';
+}

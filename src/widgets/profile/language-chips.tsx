@@ -1,0 +1,33 @@
+import type { UserProfile } from '@/core/identity/account';
+import type { AppLanguage } from '@/core/language/translate';
+import { useLang } from '@/core/language/use-t';
+import { Chip } from '@/design-system';
+import type { Accent } from '@/design-system/theme';
+import type { ProfileUpdater } from '@/domain/account/use-update-profile';
+
+const LANGUAGES = ['mn', 'en'] as const;
+export const LANGUAGE_LETTERS: Record<AppLanguage, string> = { mn: 'МН', en: 'EN' };
+
+export interface LanguageChipsProps {
+  account: UserProfile;
+  updater: ProfileUpdater;
+  accent: Accent;
+}
+
+/** Switches the language at once, and lets the account know without waiting for it. */
+export function LanguageChips({ account, updater, accent }: LanguageChipsProps) {
+  const { lang, setLang } = useLang();
+
+  function choose(language: AppLanguage) {
+    setLang(language);
+    if (account.profile.language !== language) {
+      void updater.updateProfile({ profile: { language } });
+    }
+  }
+
+  return LANGUAGES.map((each) => (
+    <Chip key={each} active={each === lang} accent={accent} onPress={() => choose(each)}>
+      {LANGUAGE_LETTERS[each]}
+    </Chip>
+  ));
+}
