@@ -1,4 +1,4 @@
-import { changeEmail } from '../dev-backend/engine/identities';
+import { changeEmail, changePassword } from '../dev-backend/engine/identities';
 import { ACCOUNTS } from '../dev-backend/seed/accounts';
 import type { App } from './support/app';
 import {
@@ -79,6 +79,59 @@ test.describe('signing in', () => {
     await expect.poll(() => app.stored('velm:session:unfinished')).toBeNull();
     expect(await signedIn(app)).toBe(false);
     await app.isAt('/signup');
+  });
+
+  test('a tab that is already open stays out until the code has passed', async ({
+    app,
+    backend,
+  }) => {
+    const tab = await app.page.context().newPage();
+    await tab.goto('/signup');
+    await expect(tab.getByRole('button', { name: /^Байгууллага\. / })).toBeVisible();
+    const visited: string[] = [];
+    tab.on('framenavigated', (frame) => visited.push(new URL(frame.url()).pathname));
+
+    await app.open('/login');
+    await logIn(app, email);
+    await confirmCode(app, otherThan(await backend.codeSentTo(email)));
+    await app.sees('Код буруу байна.');
+    expect(visited).not.toContain('/org');
+
+    await confirmCode(app, await backend.codeSentTo(email));
+    await app.isAt('/org');
+    await tab.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
+    await expect(tab).toHaveURL('/org');
+  });
+
+  test('the back link frees the form from a code check that is still running', async ({
+    app,
+    backend,
+  }) => {
+    const letGo = backend.holdCall('verifyEmailOtp');
+    await app.open('/login');
+    await logIn(app, email);
+    await confirmCode(app, await backend.codeSentTo(email));
+    await app.sees('Баталгаажуулж байна…');
+
+    await app.button('Буцах').last().click();
+    await expect(app.button('Нэвтрэх')).toBeEnabled();
+
+    await Promise.all([app.page.waitForResponse(/verifyEmailOtp/), letGo()]);
+    await app.press('Нэвтрэх');
+    await app.sees(CODE_STEP);
+    await app.isAt('/login');
+  });
+
+  test('a session revoked by a password change does not shorten the next one', async ({ app }) => {
+    const stamp = `velm:session:${ACCOUNTS.org.uid}:startedAt`;
+    await app.signIn('org', '/org');
+    await expect.poll(() => app.stored(stamp)).not.toBeNull();
+
+    changePassword(ACCOUNTS.org.uid, NEW_PASSWORD);
+    await app.restart();
+
+    await app.isAt('/signup');
+    await expect.poll(() => app.stored(stamp)).toBeNull();
   });
 
   test('a code that cannot be sent signs the account out', async ({ app, backend }) => {

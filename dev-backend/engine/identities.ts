@@ -7,6 +7,8 @@ import type { Fields } from './values';
 interface Identity {
   email: string;
   passwordDigest: string;
+  /** Tokens carry this number, so raising it revokes them. */
+  sessionVersion?: number;
   /** Overrides the claims, which otherwise follow the account's `users` document. */
   claims?: Fields;
 }
@@ -30,8 +32,10 @@ export function changeEmail(uid: string, email: string): void {
   identities.update(uid, { email: normalize(email) });
 }
 
+/** Also revokes every session of the account, as the hosted service does. */
 export function changePassword(uid: string, password: string): void {
-  identities.update(uid, { passwordDigest: sign(uid, password) });
+  const sessionVersion = (identities.require(uid).sessionVersion ?? 0) + 1;
+  identities.update(uid, { passwordDigest: sign(uid, password), sessionVersion });
 }
 
 export function passwordMatches(uid: string, password: string): boolean {

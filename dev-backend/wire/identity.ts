@@ -25,8 +25,9 @@ const emailChanges = collection<{ uid: string; email: string }>('_emailChanges')
 
 function sessionOf(use: 'id' | 'refresh', token: string) {
   const payload = readToken(use, token) ?? reject(400, 'INVALID_ID_TOKEN');
-  const { id, email } = identities.get(payload.sub) ?? reject(400, 'USER_NOT_FOUND');
-  return { uid: id, email, signedInAt: payload.auth_time };
+  const identity = identities.get(payload.sub) ?? reject(400, 'USER_NOT_FOUND');
+  if (payload.sessionVersion !== identity.sessionVersion) reject(400, 'TOKEN_EXPIRED');
+  return { uid: identity.id, email: identity.email, signedInAt: payload.auth_time };
 }
 
 function recentSessionOf(idToken: string) {

@@ -140,3 +140,20 @@ test('the geocoder finds places by word and by point, for a caller that names it
   expect(await ask('reverse?lat=45&lon=100')).toHaveProperty('error');
   expect(await sendAs('okhttp/4.12.0', 'search?q=зайсан')).toHaveProperty('status', 403);
 });
+
+test('a password change revokes older tokens and returns fresh ones', async () => {
+  const lookUp = (idToken: string) => postJson(`${ACCOUNTS_API}:lookup`, { idToken });
+  const refresh = async (token: string): Promise<unknown> =>
+    (await post('/securetoken.googleapis.com/v1/token', `refresh_token=${token}`)).json();
+  const old = issueTokens(ACCOUNTS.household.uid);
+
+  const fresh = v.parse(
+    v.object({ idToken: v.string(), refreshToken: v.string() }),
+    await postJson(`${ACCOUNTS_API}:update`, { idToken: old.idToken, password: 'Shine-2026' }),
+  );
+
+  const expired = { error: { message: 'TOKEN_EXPIRED' } };
+  expect([await lookUp(old.idToken), await refresh(old.refreshToken)]).toEqual([expired, expired]);
+  expect(await lookUp(fresh.idToken)).toHaveProperty('users');
+  expect(await refresh(fresh.refreshToken)).toHaveProperty('access_token');
+});

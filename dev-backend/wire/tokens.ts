@@ -21,9 +21,9 @@ function mint(use: 'id' | 'refresh', payload: object) {
 
 /** The tokens of a sign-in. The claims are those of the `users` document at this moment. */
 export function issueTokens(uid: string, signedInAt = seconds(now())) {
-  const { email, claims } = identities.require(uid);
+  const { email, claims, sessionVersion } = identities.require(uid);
   const { type, status } = users.get(uid) ?? {};
-  const session = { sub: uid, auth_time: signedInAt };
+  const session = { sub: uid, auth_time: signedInAt, sessionVersion };
   const iat = seconds(now());
   return {
     idToken: mint('id', {

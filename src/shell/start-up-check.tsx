@@ -4,7 +4,7 @@ import { dropUnfinishedSignIn } from '@/core/session/unfinished-sign-in';
 
 import { Splash } from './splash';
 
-/** Holds the app back until no half-finished sign-in of an earlier run can pass for a real one. */
+/** Holds the app back until a sign-in that an earlier run left unfinished has been signed out. */
 export function StartUpCheck({ children }: { children: ReactNode }) {
   const [passed, setPassed] = useState(false);
 

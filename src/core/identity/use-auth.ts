@@ -1,13 +1,12 @@
-import { onIdTokenChanged } from 'firebase/auth';
 import { useSyncExternalStore } from 'react';
 
-import { auth } from '@/core/backend/firebase';
 import { useLiveDoc } from '@/core/backend/live';
+import { onAdmittedUser } from '@/core/session/admitted-user';
 
 import { userProfileRecord } from './account';
 import { createAuthStore } from './auth-store';
 
-const store = createAuthStore((onToken) => onIdTokenChanged(auth, onToken));
+const store = createAuthStore(onAdmittedUser);
 
 /** The signed-in user and the claims of their token; `loading` until identity has settled. */
 export function useAuth() {

@@ -1,60 +1,53 @@
-// The identity service keeps an account signed in from the moment its password is accepted, while
-// the e-mail code is still to come. A mark on the device lets that gap outlive neither page nor run.
 import type { User } from 'firebase/auth';
 
 import { auth } from '@/core/backend/firebase';
-import { storage } from '@/core/device/storage';
 
-import { beginAuthHandoff } from './auth-handoff';
 import { logOut } from './log-out';
-
-const MARK_KEY = 'velm:session:unfinished';
-
-/** A closed page's sign-in may still be on its way when the next page starts another. */
-let underWay = 0;
-
-const removeMark = () => storage.remove(MARK_KEY).catch(() => {});
+import { signInMark } from './sign-in-mark';
 
 /** A sign-in that has yet to be let through. Only the first of `admit` and `abandon` counts. */
 export interface UnfinishedSignIn {
   user: Promise<User>;
   hasEnded: () => boolean;
+  /** Resolves as soon as `admit` or `abandon` is called. */
+  ended: Promise<void>;
   admit: () => Promise<void>;
   /** Signs the account out again, also when the identity service has not answered yet. */
   abandon: () => Promise<void>;
 }
 
-/** Marks the device, then runs `signIn`. */
+let latest: UnfinishedSignIn | undefined;
+
+/** The mark goes only once nobody is signed in: it may also be holding back another tab's account. */
+async function signOutAndUnmark() {
+  if (auth.currentUser) await logOut();
+  if (!auth.currentUser) await signInMark.remove();
+}
+
+/** Marks the device, then runs `signIn`. A closed page's sign-in that is still running ends first. */
 export function startSignIn(signIn: () => Promise<User>): UnfinishedSignIn {
-  underWay += 1;
-  const user = storage.set(MARK_KEY, '1').then(signIn, signIn);
+  const user = Promise.resolve(latest?.abandon()).then(signInMark.set).then(signIn);
   let ending: Promise<void> | undefined;
+  let announceEnd = () => {};
 
-  async function unmark() {
-    underWay -= 1;
-    if (underWay === 0) await removeMark();
+  function end(finish: () => Promise<void>) {
+    announceEnd();
+    return (ending ??= finish());
   }
 
-  async function undo() {
-    const release = beginAuthHandoff();
-    const accepted = await user.catch(() => null);
-    if (accepted) await logOut();
-    await unmark();
-    release();
-  }
-
-  return {
+  latest = {
     user,
     hasEnded: () => ending !== undefined,
-    admit: () => (ending ??= unmark()),
-    abandon: () => (ending ??= undo()),
+    ended: new Promise((resolve) => (announceEnd = resolve)),
+    admit: () => end(signInMark.remove),
+    abandon: () => end(() => user.then(signOutAndUnmark, signOutAndUnmark)),
   };
+  return latest;
 }
 
 /** Signs out an account that an earlier run left halfway through its sign-in. Never rejects. */
 export async function dropUnfinishedSignIn(): Promise<void> {
-  if (!(await storage.get(MARK_KEY).catch(() => null))) return;
+  if (!(await signInMark.isSet())) return;
   await auth.authStateReady();
-  await logOut();
-  if (!auth.currentUser) await removeMark();
+  await signOutAndUnmark();
 }

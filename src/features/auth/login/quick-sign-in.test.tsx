@@ -64,6 +64,7 @@ jest.mock('firebase/firestore', () => {
   const profile = { type: 'org', status: 'active', profile: { orgName: 'Нарлаг СӨХ' } };
   const read = ({ id }: { id: string }) => ({
     id,
+    ref: { path: `users/${id}` },
     exists: () => id === 'org',
     data: () => profile,
     metadata: {},
@@ -136,6 +137,21 @@ test('an accepted offer turns the next sign-in into a device check, with the cod
   await screen.findByText(EMAIL);
   await enterCodeAndArrive();
   expect(mockIdentity.signedIn).toBe(true);
+});
+
+test('a device check that passes after the page has closed signs nobody in', async () => {
+  let pass = () => {};
+  jest
+    .mocked(authenticateAsync)
+    .mockReturnValueOnce(new Promise((resolve) => (pass = () => resolve({ success: true }))));
+  await saveLogin(EMAIL, 'secret12', CARD);
+  await openPage();
+  await press('Нэвтрэх');
+
+  screen.unmount();
+  await act(async () => pass());
+
+  expect(mockIdentity.signedIn).toBe(false);
 });
 
 test('a declined offer keeps nothing, and the sign-in goes on', async () => {

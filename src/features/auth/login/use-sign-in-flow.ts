@@ -46,7 +46,14 @@ export function useSignInFlow() {
   const action = useAction((step: () => Promise<void>) => step());
 
   const latestAttempt = useRef<UnfinishedSignIn>(undefined);
-  useEffect(() => () => void latestAttempt.current?.abandon(), []);
+  const pageOpen = useRef(false);
+  useEffect(() => {
+    pageOpen.current = true;
+    return () => {
+      pageOpen.current = false;
+      void latestAttempt.current?.abandon();
+    };
+  }, []);
 
   async function letThrough(attempt: UnfinishedSignIn, route: string) {
     if (attempt.hasEnded()) return;
@@ -81,6 +88,8 @@ export function useSignInFlow() {
   }
 
   async function submitCredentials(request: SignInRequest) {
+    // The device check of a quick sign-in can outlast the page.
+    if (!pageOpen.current) return;
     const login = { email: loginAddressToEmail(request.address), password: request.password };
     if (!login.email || !login.password) {
       throw new Error('И-мэйл хаяг эсвэл нэвтрэх нэр, нууц үгээ оруулна уу.');
@@ -103,9 +112,11 @@ export function useSignInFlow() {
   async function submitCode({ attempt, route }: AwaitingCode) {
     const { otpId, code } = emailCode;
     requireFullCode(code);
-    await verifyEmailOtp({ otpId, code }).catch((failure) => {
+    const check = verifyEmailOtp({ otpId, code }).catch((failure) => {
       throw new Error(errorMessage(failure, messageFor(failure)));
     });
+    // Leaving the step ends the wait, and with it the busy state.
+    await Promise.race([check, attempt.ended]);
     await letThrough(attempt, route);
   }
 
@@ -117,6 +128,14 @@ export function useSignInFlow() {
     action.setError(null);
   }
 
+  /** A resend that is answered after its step was left has nothing to say to the form. */
+  const errorSlotOf = ({ attempt }: AwaitingCode) => ({
+    error: action.error,
+    setError(message: string | null) {
+      if (!attempt.hasEnded()) action.setError(message);
+    },
+  });
+
   return {
     busy: action.busy || handoff.leaving,
     error: action.error,
@@ -126,7 +145,7 @@ export function useSignInFlow() {
     codeStep: awaitingCode && {
       submit: () => action.run(() => submitCode(awaitingCode)),
       props: {
-        ...codeStepProps({ emailCode, action, messageFor }),
+        ...codeStepProps({ emailCode, action: errorSlotOf(awaitingCode), messageFor }),
         email: awaitingCode.address,
         onBack: () => leaveCodeStep(awaitingCode),
       },
