@@ -68,7 +68,7 @@ test('no other account enters by a link', async ({ app }) => {
     await app.signIn(who, '/admin/videos');
     await app.isAt(home);
   }
-  await app.open('/admin/profile');
+  await app.open('/admin/profile', { firstRun: true });
   await app.isAt('/intro');
 });
 
