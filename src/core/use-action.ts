@@ -1,6 +1,7 @@
 import { useCallback, useLayoutEffect, useRef, useState } from 'react';
 
-import { errorMessage } from '@/core/backend/error-message';
+import { failureMessage } from '@/core/backend/failure';
+import { useT } from '@/core/language/use-t';
 
 export interface Action<Args extends unknown[]> {
   /** Resolves true when the work succeeded, false when it failed or was already running. */
@@ -8,42 +9,61 @@ export interface Action<Args extends unknown[]> {
   busy: boolean;
   /** The arguments of the run under way, by which a list tells its busy row. */
   pending: Args | undefined;
-  /** The words for the last failure, until the next run. */
+  /** The last failure, translated, until the next run. */
   error: string | null;
-  /** For a form's own objections, and for clearing. */
+  /** For a form's own objections, in Mongolian, and for clearing. */
   setError: (message: string | null) => void;
 }
 
+export interface ActionOptions<Result> {
+  /** Closes or clears the form after a success, unless that form has gone in the meantime. */
+  onDone?: (result: Result) => void;
+  /** Receives every failure, translated, wherever the user is by then: the place for a toast. */
+  onError?: (message: string, failure: unknown) => void;
+  /**
+   * Which form is open, where the hook outlives it: a row's id, an "open" flag. Once this has
+   * changed, even if it changes back, a run started earlier sets no `error` and calls no `onDone`.
+   */
+  form?: unknown;
+}
+
 /**
- * Work that a press starts: one run at a time, with a busy flag and the failure put into words.
- * Put what follows a success inside `work`; pass `onError` to toast instead of showing `error`.
+ * Work that a press starts: one run at a time, with a busy flag and a message for its failure.
+ * `fallback` and whatever `work` throws are written in Mongolian, and translated here.
  */
-export function useAction<Args extends unknown[]>(
-  work: (...args: Args) => Promise<unknown>,
+export function useAction<Args extends unknown[], Result>(
+  work: (...args: Args) => Promise<Result>,
   fallback?: string,
-  onError?: (message: string, error: unknown) => void,
+  { onDone, onError, form }: ActionOptions<Result> = {},
 ): Action<Args> {
+  const t = useT();
   const [pending, setPending] = useState<Args>();
   const [error, setError] = useState<string | null>(null);
   // `pending` changes a frame late, which a quick double press would slip through.
   const running = useRef(false);
-  const latest = useRef({ work, fallback, onError });
+  const latest = useRef({ t, work, fallback, onDone, onError });
   useLayoutEffect(() => {
-    latest.current = { work, fallback, onError };
+    latest.current = { t, work, fallback, onDone, onError };
   });
+
+  const formsClosed = useRef(0);
+  useLayoutEffect(() => () => void (formsClosed.current += 1), [form]);
 
   const run = useCallback(async (...args: Args) => {
     if (running.current) return false;
     running.current = true;
+    const closedBefore = formsClosed.current;
+    const isSameForm = () => formsClosed.current === closedBefore;
     setPending(args);
     setError(null);
     try {
-      await latest.current.work(...args);
+      const result = await latest.current.work(...args);
+      if (isSameForm()) latest.current.onDone?.(result);
       return true;
     } catch (failure) {
-      const message = errorMessage(failure, latest.current.fallback);
-      setError(message);
-      latest.current.onError?.(message, failure);
+      const message = failureMessage(failure, latest.current.fallback);
+      if (isSameForm()) setError(message);
+      latest.current.onError?.(latest.current.t(message), failure);
       return false;
     } finally {
       running.current = false;
@@ -51,5 +71,5 @@ export function useAction<Args extends unknown[]>(
     }
   }, []);
 
-  return { run, busy: pending !== undefined, pending, error, setError };
+  return { run, busy: pending !== undefined, pending, error: error && t(error), setError };
 }

@@ -2,6 +2,7 @@ export { BankMark } from './bank-mark';
 export * from './icons';
 
 export { AddButton } from './controls/add-button';
+export { useBusy, type BusyProps } from './controls/busy';
 export { PrimaryButton, SecondaryButton, ToolbarLink } from './controls/buttons';
 export { Card, SectionHeader, SeeAllLink } from './controls/cards';
 export { Chip, FilterChip, StatusPill, type PillTone } from './controls/chips';
@@ -12,6 +13,7 @@ export { FormButtons } from './controls/form-buttons';
 export { IconButton } from './controls/icon-button';
 export * from './controls/input-styles';
 export { PlateInput } from './controls/plate-input';
+export { RowGuard } from './controls/row-guard';
 export { SearchField } from './controls/search-field';
 export { SegmentedTabs, type Segment } from './controls/segmented-tabs';
 export { StarRating } from './controls/star-rating';

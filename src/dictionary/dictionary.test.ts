@@ -12,21 +12,43 @@ const STAYS_MONGOLIAN = new Set<string>(['Уншихад алдаа гарлаа
 
 const SOURCE_ROOT = join(__dirname, '..');
 
+/** The value of a constant at the top of the same file. */
+function constantNamed(name: ts.Identifier): ts.Node | undefined {
+  return name
+    .getSourceFile()
+    .statements.filter(ts.isVariableStatement)
+    .flatMap(({ declarationList }) => declarationList.declarations)
+    .find((declaration) => declaration.name.getText() === name.text)?.initializer;
+}
+
 /** The literals that an expression can evaluate to. */
 function literalsOf(node: ts.Node | undefined): string[] {
   if (!node) return [];
   if (ts.isStringLiteralLike(node)) return [node.text];
+  if (ts.isIdentifier(node)) return literalsOf(constantNamed(node));
   if (ts.isParenthesizedExpression(node)) return literalsOf(node.expression);
   if (ts.isConditionalExpression(node)) return [node.whenTrue, node.whenFalse].flatMap(literalsOf);
   const isFallback = ts.isBinaryExpression(node) && /\?\?|\|\|/.test(node.operatorToken.getText());
   return isFallback ? literalsOf(node.right) : [];
 }
 
-function translatedLiterals(file: string): string[] {
-  const found: string[] = [];
+/** Which argument is a failure's text, which is passed in Mongolian and translated when shown. */
+const FAILURE_ARGUMENT = new Map([
+  ['useAction', 1],
+  ['useFinalAction', 1],
+  ['failureMessage', 1],
+  ['Error', 0],
+]);
+
+/** Every argument in a file that ends up translated. */
+function translatedArguments(file: string) {
+  const found: { file: string; argument: ts.Node; isFailure: boolean }[] = [];
   function visit(node: ts.Node) {
-    if (ts.isCallExpression(node) && node.expression.getText() === 't') {
-      found.push(...literalsOf(node.arguments[0]));
+    if (ts.isCallExpression(node) || ts.isNewExpression(node)) {
+      const callee = node.expression.getText();
+      const index = /^t$|\bsetError$/.test(callee) ? 0 : FAILURE_ARGUMENT.get(callee);
+      const argument = index === undefined ? undefined : node.arguments?.[index];
+      if (argument) found.push({ file, argument, isFailure: FAILURE_ARGUMENT.has(callee) });
     }
     ts.forEachChild(node, visit);
   }
@@ -35,9 +57,20 @@ function translatedLiterals(file: string): string[] {
   return found;
 }
 
-const TRANSLATED = readdirSync(SOURCE_ROOT, { recursive: true, encoding: 'utf8' })
+const ARGUMENTS = readdirSync(SOURCE_ROOT, { recursive: true, encoding: 'utf8' })
   .filter((file) => /(?<!\.test)\.tsx?$/.test(file))
-  .flatMap((file) => translatedLiterals(file).map((text) => ({ file, text })));
+  .flatMap(translatedArguments);
+
+const TRANSLATED = ARGUMENTS.flatMap(({ file, argument }) =>
+  literalsOf(argument).map((text) => ({ file, text })),
+);
+
+test('a fallback or a thrown message is passed in Mongolian, without t()', () => {
+  const early = ARGUMENTS.filter(
+    ({ argument, isFailure }) => isFailure && /\bt\(/.test(argument.getText()),
+  );
+  expect(early.map(({ file, argument }) => `${file}: ${argument.getText()}`)).toEqual([]);
+});
 
 test('every literal that a screen translates has its English', () => {
   const missing = TRANSLATED.filter(({ text }) => /\p{Script=Cyrillic}/u.test(text)).filter(

@@ -3,7 +3,7 @@ function textProperty(error: unknown, name: 'code' | 'message'): string {
   return typeof value === 'string' ? value : '';
 }
 
-/** The words to show for a failure: its own message when it has one. */
+/** An error's own message, which may be an SDK's English. Members are shown `failureMessage`. */
 export function errorMessage(error: unknown, fallback = 'Алдаа гарлаа.'): string {
   return textProperty(error, 'message') || fallback;
 }

@@ -1,9 +1,9 @@
-import { useNav } from '@/core/navigation/use-nav';
+import { useAppNav } from '@/core/navigation/use-nav';
 
 import { logOut } from './log-out';
 
 /** The press of a log-out button: signs out, then returns to the start route. */
 export function useLogOut(): () => Promise<void> {
-  const { go } = useNav();
+  const { go } = useAppNav();
   return () => logOut().then(() => go('/', { replace: true }));
 }

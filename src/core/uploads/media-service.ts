@@ -1,6 +1,7 @@
 import * as v from 'valibot';
 
 import { errorMessage } from '@/core/backend/error-message';
+import { Refusal } from '@/core/backend/failure';
 import { field } from '@/core/backend/fields';
 import { appendFile } from '@/core/device/file-body';
 import type { LocalFile } from '@/core/device/local-file';
@@ -79,5 +80,5 @@ export async function uploadToCloudinary(
 
   const failure = v.safeParse(errorAnswer, body);
   const reason = failure.success ? failure.output.error.message : body;
-  throw new Error(`Cloudinary upload failed (${status}): ${reason}`);
+  throw new Refusal(`Cloudinary upload failed (${status}): ${reason}`);
 }

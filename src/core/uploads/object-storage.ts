@@ -24,6 +24,9 @@ export async function uploadToR2(
     method: 'PUT',
     headers: { 'Content-Type': grant.contentType || contentType },
     body,
+  }).catch((cause: unknown) => {
+    // A lost network rejects with a TypeError, which would pass for a fault of the program.
+    throw new Error('The upload did not reach the storage.', { cause });
   });
   if (!response.ok) throw new Error(`Зураг хуулахад алдаа гарлаа (R2 ${response.status}).`);
   return { key: grant.key, bucket: grant.bucket, publicUrl: grant.publicUrl };

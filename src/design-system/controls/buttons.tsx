@@ -4,6 +4,7 @@ import { StyleSheet, Text, type StyleProp, type ViewStyle } from 'react-native';
 import { fillForWhiteText } from '@/design-system/theme/colors';
 import { font, RADIUS, TOKENS, TYPE } from '@/design-system/theme/tokens';
 
+import { useBusy, type BusyProps } from './busy';
 import { Tap } from './tap';
 
 const HEIGHTS = { lg: 54, md: 46, sm: 38 } as const;
@@ -12,11 +13,10 @@ const MAX_FONT_SCALE = 1.4;
 
 type ButtonSize = keyof typeof HEIGHTS;
 
-interface ButtonProps {
+interface ButtonProps extends BusyProps {
   children: ReactNode;
   onPress?: () => void;
   leadingIcon?: ReactNode;
-  disabled?: boolean;
   size?: ButtonSize;
   style?: StyleProp<ViewStyle>;
 }
@@ -39,12 +39,13 @@ export function PrimaryButton({
   children,
   onPress,
   leadingIcon,
-  disabled,
   size = 'lg',
   accent = TOKENS.coral,
   accentPressed,
   style,
+  ...state
 }: PrimaryButtonProps) {
+  const { text, disabled } = useBusy(children, state);
   const fill = disabled ? DISABLED_FILL : fillForWhiteText(accent);
   const pressedFill = accentPressed ?? (accent === TOKENS.coral ? TOKENS.coralPressed : fill);
 
@@ -56,7 +57,7 @@ export function PrimaryButton({
       pressedStyle={!disabled && [styles.pressed, { backgroundColor: pressedFill }]}
     >
       {leadingIcon}
-      <ButtonLabel color={TOKENS.onBrand}>{children}</ButtonLabel>
+      <ButtonLabel color={TOKENS.onBrand}>{text}</ButtonLabel>
     </Tap>
   );
 }
@@ -66,11 +67,12 @@ export function SecondaryButton({
   children,
   onPress,
   leadingIcon,
-  disabled,
   tone = 'ink',
   size = 'lg',
   style,
+  ...state
 }: ButtonProps & { tone?: 'ink' | 'red' }) {
+  const { text, disabled } = useBusy(children, state);
   const red = tone === 'red';
 
   return (
@@ -88,7 +90,7 @@ export function SecondaryButton({
       ]}
     >
       {leadingIcon}
-      <ButtonLabel color={red ? TOKENS.red : TOKENS.ink}>{children}</ButtonLabel>
+      <ButtonLabel color={red ? TOKENS.red : TOKENS.ink}>{text}</ButtonLabel>
     </Tap>
   );
 }

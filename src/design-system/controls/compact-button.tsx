@@ -3,20 +3,22 @@ import { StyleSheet, Text, type StyleProp, type ViewStyle } from 'react-native';
 
 import { font, RADIUS, TOKENS } from '@/design-system/theme/tokens';
 
+import { useBusy, type BusyProps } from './busy';
 import { Tap } from './tap';
 
-interface CompactButtonProps {
+interface CompactButtonProps extends BusyProps {
   label: string;
   onPress?: () => void;
   /** Without a fill the button is an outline. */
   fill?: string;
   icon?: ReactNode;
-  disabled?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
 /** The button of dialogs and centred states: 46 high and as wide as its label. */
-export function CompactButton({ label, onPress, fill, icon, disabled, style }: CompactButtonProps) {
+export function CompactButton({ label, onPress, fill, icon, style, ...state }: CompactButtonProps) {
+  const { text, disabled } = useBusy(label, state);
+
   return (
     <Tap
       disabled={disabled}
@@ -30,7 +32,7 @@ export function CompactButton({ label, onPress, fill, icon, disabled, style }: C
       ]}
     >
       {icon}
-      <Text style={[styles.label, { color: fill ? TOKENS.onBrand : TOKENS.ink }]}>{label}</Text>
+      <Text style={[styles.label, { color: fill ? TOKENS.onBrand : TOKENS.ink }]}>{text}</Text>
     </Tap>
   );
 }

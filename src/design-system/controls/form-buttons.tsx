@@ -3,16 +3,16 @@ import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 import { useT } from '@/core/language/use-t';
 import { HStack } from '@/design-system/display/layout';
 
+import type { BusyProps } from './busy';
 import { PrimaryButton, SecondaryButton } from './buttons';
 
-interface FormButtonsProps {
+/** Being busy or disabled holds back going ahead; backing out is always possible. */
+interface FormButtonsProps extends BusyProps {
   /** The label of the button that goes ahead. */
   children: string;
   size?: 'md';
   gap?: number;
   accent: string;
-  /** Holds back going ahead; backing out is always possible. */
-  disabled: boolean;
   onCancel: () => void;
   onSubmit: () => void;
   style?: StyleProp<ViewStyle>;

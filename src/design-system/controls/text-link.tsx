@@ -2,15 +2,15 @@ import { Text, type StyleProp, type TextStyle, type ViewStyle } from 'react-nati
 
 import { font, TOKENS } from '@/design-system/theme/tokens';
 
+import { useBusy, type BusyProps } from './busy';
 import { Tap } from './tap';
 
-interface TextLinkProps {
+interface TextLinkProps extends BusyProps {
   label: string;
   onPress: () => void;
   color?: string;
   size?: number;
   weight?: TextStyle['fontWeight'];
-  disabled?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
@@ -21,9 +21,11 @@ export function TextLink({
   color = TOKENS.brand,
   size = 13.5,
   weight = '600',
-  disabled,
   style,
+  ...state
 }: TextLinkProps) {
+  const { text, disabled } = useBusy(label, state);
+
   return (
     <Tap
       disabled={disabled}
@@ -32,7 +34,7 @@ export function TextLink({
       pressedOpacity={0.6}
       style={style}
     >
-      <Text style={font(size, weight, disabled ? TOKENS.inkSubtle : color)}>{label}</Text>
+      <Text style={font(size, weight, disabled ? TOKENS.inkSubtle : color)}>{text}</Text>
     </Tap>
   );
 }

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, Text } from 'react-native';
 
 import { useT } from '@/core/language/use-t';
+import type { BusyProps } from '@/design-system/controls/busy';
 import { CompactButton } from '@/design-system/controls/compact-button';
 import { HStack } from '@/design-system/display/layout';
 import { font, TOKENS } from '@/design-system/theme/tokens';
@@ -16,12 +17,11 @@ export interface ConfirmOptions {
   cancelLabel?: string;
 }
 
-interface ConfirmDialogProps extends ConfirmOptions {
+/** Being busy or disabled holds back the confirm button. */
+interface ConfirmDialogProps extends ConfirmOptions, BusyProps {
   visible?: boolean;
   /** The colour of the confirm button, unless the tone is "danger". */
   accent?: string;
-  /** Holds the confirm button back. */
-  disabled?: boolean;
   /** Stands between the message and the buttons. */
   children?: ReactNode;
   onCancel: () => void;
@@ -37,10 +37,10 @@ export function ConfirmDialog({
   confirmLabel,
   cancelLabel,
   accent = TOKENS.ink,
-  disabled,
   children,
   onCancel,
   onConfirm,
+  ...state
 }: ConfirmDialogProps) {
   const t = useT();
 
@@ -56,7 +56,7 @@ export function ConfirmDialog({
         <CompactButton
           label={confirmLabel ?? t('Тийм')}
           fill={tone === 'danger' ? TOKENS.red : accent}
-          disabled={disabled}
+          {...state}
           onPress={onConfirm}
           style={styles.button}
         />

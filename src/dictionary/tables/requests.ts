@@ -33,6 +33,7 @@ export const REQUESTS = {
   'Тооцоолсон дүн': 'Estimated value',
   'Зураг солих': 'Change image',
   'Зураг нэмэх (заавал биш)': 'Add photo (optional)',
+  'Зураг хадгалахад алдаа гарлаа.': 'Could not save the photo.',
   'Зураг ачаалахад алдаа гарлаа.': "Couldn't upload the photo.",
   'Жишиг ханш': 'Reference rate',
   'Тушаах материал': 'Materials to hand in',

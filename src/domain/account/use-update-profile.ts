@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { errorMessage } from '@/core/backend/error-message';
+import { failureMessage } from '@/core/backend/failure';
 import { useT } from '@/core/language/use-t';
 
 import { updateUserProfile, type ProfileUpdates } from './profile-calls';
@@ -15,21 +15,21 @@ export function useUpdateProfile() {
   const [error, setError] = useState<string | null>(null);
 
   async function updateProfile(updates: ProfileUpdates): Promise<boolean> {
-    const fallback = t('Хадгалахад алдаа гарлаа.');
+    const fallback = 'Хадгалахад алдаа гарлаа.';
     setRunning((count) => count + 1);
     setError(null);
     try {
       if (await updateUserProfile({ updates })) return true;
       setError(fallback);
     } catch (failure) {
-      setError(errorMessage(failure, fallback));
+      setError(failureMessage(failure, fallback));
     } finally {
       setRunning((count) => count - 1);
     }
     return false;
   }
 
-  return { updateProfile, updating: running > 0, error };
+  return { updateProfile, updating: running > 0, error: error && t(error) };
 }
 
 export type ProfileUpdater = ReturnType<typeof useUpdateProfile>;

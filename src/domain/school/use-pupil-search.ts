@@ -1,6 +1,5 @@
 import { useState } from 'react';
 
-import { useT } from '@/core/language/use-t';
 import { useAction } from '@/core/use-action';
 
 import type { ChildMatch } from './calls';
@@ -8,14 +7,13 @@ import { findChildren } from './find-children';
 
 /** The search for a pupil by code, login name or name. A failure keeps the earlier results. */
 export function usePupilSearch(onAnswer: (pupils: ChildMatch[]) => void) {
-  const t = useT();
   const [text, setText] = useState('');
   const [results, setResults] = useState<ChildMatch[]>();
   const { run, busy, error } = useAction(async (query: string) => {
     const pupils = await findChildren({ query });
     setResults(pupils);
     onAnswer(pupils);
-  }, t('Хайхад алдаа гарлаа.'));
+  }, 'Хайхад алдаа гарлаа.');
 
   return {
     text,

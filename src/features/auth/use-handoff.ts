@@ -1,7 +1,7 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
 
 import { useUid, useUserProfile } from '@/core/identity/use-auth';
-import { useNav } from '@/core/navigation/use-nav';
+import { useAppNav } from '@/core/navigation/use-nav';
 import { beginAuthHandoff } from '@/core/session/auth-handoff';
 
 /** Should the router refuse the route, the root gate takes over after this long. */
@@ -9,7 +9,7 @@ const NAVIGATION_GRACE_MS = 3000;
 
 /** A page's hold on the root gate, from signing an account in until its next page has opened. */
 export function useHandoff() {
-  const { go } = useNav();
+  const { go } = useAppNav();
   const held = useRef<() => void>(undefined);
   const [destination, setDestination] = useState<string>();
 

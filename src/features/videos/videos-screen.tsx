@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
-import { errorMessage } from '@/core/backend/error-message';
+import { failureMessage } from '@/core/backend/failure';
 import { useT } from '@/core/language/use-t';
 import { useNav } from '@/core/navigation/use-nav';
 import { EmptyState, IconVideo, InlineNote, Loader } from '@/design-system';
@@ -44,7 +44,7 @@ function VideoBody({ scrolled }: { scrolled: number }) {
   if (loading) return <Loader style={styles.loader} />;
   if (error) {
     return (
-      <InlineNote>{`${t('Видео ачаалахад алдаа гарлаа')}: ${t(errorMessage(error))}`}</InlineNote>
+      <InlineNote>{`${t('Видео ачаалахад алдаа гарлаа')}: ${t(failureMessage(error))}`}</InlineNote>
     );
   }
   if (videos.length === 0) {

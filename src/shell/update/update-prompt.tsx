@@ -38,8 +38,8 @@ export function UpdatePrompt({ busy, onRestart, onLater }: UpdatePromptProps) {
           </View>
         </View>
         <View style={styles.foot}>
-          <PrimaryButton disabled={busy} onPress={onRestart}>
-            {busy ? t('Түр хүлээнэ үү…') : t('Одоо шинэчлэх')}
+          <PrimaryButton busy={busy} onPress={onRestart}>
+            {t('Одоо шинэчлэх')}
           </PrimaryButton>
           <Tap hitSlop={10} onPress={onLater} style={styles.later}>
             <Text style={styles.laterLabel}>{t('Дараа')}</Text>

@@ -93,11 +93,13 @@ function AddressEditor({ kind, initial, accent, onClose }: AddressEditorProps) {
       <FormButtons
         size="md"
         accent={accent}
-        disabled={form.busy || !form.complete}
+        busy={form.busy}
+        busyLabel={t('Хадгалж байна…')}
+        disabled={!form.complete}
         onCancel={onClose}
         onSubmit={form.save}
       >
-        {form.busy ? t('Хадгалж байна…') : t('Хадгалах')}
+        {t('Хадгалах')}
       </FormButtons>
     </>
   );

@@ -77,10 +77,12 @@ function AddressStepForm({ role, step, total, next }: StepProps) {
       footer={
         <PrimaryButton
           accent={accent.fg}
-          disabled={form.busy || !form.complete}
+          busy={form.busy}
+          busyLabel={t('Хадгалж байна…')}
+          disabled={!form.complete}
           onPress={form.save}
         >
-          {form.busy ? t('Хадгалж байна…') : t('Үргэлжлүүлэх')}
+          {t('Үргэлжлүүлэх')}
         </PrimaryButton>
       }
     >

@@ -1,6 +1,5 @@
 import { useState } from 'react';
 
-import { useT } from '@/core/language/use-t';
 import { useAction } from '@/core/use-action';
 import {
   addressArgument,
@@ -15,7 +14,6 @@ export function useAddressForm(
   send: (address: AddressArgument) => Promise<unknown>,
   onSaved: () => void,
 ) {
-  const t = useT();
   const [value, setValue] = useState(initial);
   const complete = isGeographyComplete(value);
 
@@ -23,7 +21,7 @@ export function useAddressForm(
     if (!value || !complete) return;
     await send(addressArgument(value));
     onSaved();
-  }, t('Хадгалахад алдаа гарлаа.'));
+  }, 'Хадгалахад алдаа гарлаа.');
 
   return { value, setValue, complete, save: saving.run, busy: saving.busy, error: saving.error };
 }

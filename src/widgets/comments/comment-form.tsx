@@ -41,7 +41,7 @@ export function CommentForm({
       setDraft('');
     },
     failureText,
-    toast.error,
+    { onError: toast.error },
   );
 
   return (
@@ -56,11 +56,13 @@ export function CommentForm({
       <PrimaryButton
         size={compact ? 'sm' : 'md'}
         accent={accent}
-        disabled={sending.busy || text === ''}
+        busy={sending.busy}
+        busyLabel={t('Илгээж байна…')}
+        disabled={text === ''}
         onPress={sending.run}
         style={compact ? styles.compactButton : null}
       >
-        {sending.busy ? t('Илгээж байна…') : sendLabel}
+        {sendLabel}
       </PrimaryButton>
     </View>
   );

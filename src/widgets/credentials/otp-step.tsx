@@ -73,7 +73,7 @@ export function OtpStep({
         style={[styles.box, highlight !== null && { borderColor: highlight, borderWidth: 1.5 }]}
       />
 
-      <ErrorNote>{error ? t(error) : null}</ErrorNote>
+      <ErrorNote>{error}</ErrorNote>
 
       <HStack justify="space-between">
         <TextLink label={t('Буцах')} color={TOKENS.inkMuted} onPress={onBack} />

@@ -43,13 +43,15 @@ export function ContractSign({ role, onDone }: ContractSignProps) {
       >
         {t('Гэрээний нөхцөлтэй танилцаж, зөвшөөрч байна')}
       </CheckRow>
-      <ErrorNote>{error ? t(error) : null}</ErrorNote>
+      <ErrorNote>{error}</ErrorNote>
       <PrimaryButton
         accent={TOKENS.green}
-        disabled={busy || loading || !consent.given}
+        busy={busy}
+        busyLabel={t('Баталгаажуулж байна…')}
+        disabled={loading || !consent.given}
         onPress={() => void run()}
       >
-        {busy ? t('Баталгаажуулж байна…') : t('Зөвшөөрч баталгаажуулах')}
+        {t('Зөвшөөрч баталгаажуулах')}
       </PrimaryButton>
     </Card>
   );

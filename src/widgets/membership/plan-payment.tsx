@@ -37,7 +37,7 @@ export function PlanPaymentNotes({ tone, children, purchase }: PlanPaymentNotesP
       {purchase.checking ? (
         <NoteBlock tone="amber">{t('byl төлбөрийг шалгаж байна, түр хүлээнэ үү…')}</NoteBlock>
       ) : null}
-      <ErrorNote>{purchase.error ? t(purchase.error) : null}</ErrorNote>
+      <ErrorNote>{purchase.error}</ErrorNote>
     </>
   );
 }

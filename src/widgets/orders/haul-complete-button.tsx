@@ -20,17 +20,18 @@ export function HaulCompleteButton({ orderId, size = 'md', onDone }: HaulComplet
     toast.success(t('Хог ачуулж дууслаа'));
     onDone?.();
   }
-  const completion = useFinalAction(complete, t('Дуусгахад алдаа гарлаа.'), toast.error);
+  const completion = useFinalAction(complete, 'Дуусгахад алдаа гарлаа.', { onError: toast.error });
 
   return (
     <PrimaryButton
       size={size}
       accent={CTR_ACCENT.fg}
-      disabled={completion.busy}
+      busy={completion.busy}
+      busyLabel={t('Илгээж байна…')}
       leadingIcon={<IconCheck size={16} color={TOKENS.onBrand} />}
       onPress={completion.run}
     >
-      {completion.busy ? t('Илгээж байна…') : t('Хог ачуулж дууссан')}
+      {t('Хог ачуулж дууссан')}
     </PrimaryButton>
   );
 }

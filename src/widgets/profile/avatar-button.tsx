@@ -48,9 +48,9 @@ export function AvatarButton({
     toast.success(t('Зураг шинэчлэгдлээ'));
   }
 
-  const pick = useAction(onAvatarPick, 'Зураг солиход алдаа гарлаа. Дахин оролдоно уу.', (why) =>
-    toast.error(t(why)),
-  );
+  const pick = useAction(onAvatarPick, 'Зураг солиход алдаа гарлаа. Дахин оролдоно уу.', {
+    onError: toast.error,
+  });
   const disabled = locked || uploading;
 
   return (

@@ -40,7 +40,7 @@ export function ContactOtpModal({
   const t = useT();
   const { email, phone } = updates;
   const { otpId, code, setCode, request } = useEmailCode(email ? 'change-email' : 'change-phone');
-  const send = useAction(() => request(email), t('Код илгээхэд алдаа гарлаа.'));
+  const send = useAction(() => request(email), 'Код илгээхэд алдаа гарлаа.');
   const { updateProfile, updating, error } = useUpdateProfile();
   const recipient = email || accountEmail || t('бүртгэлтэй и-мэйл');
   const complete = code.length === CODE_LENGTH;
@@ -79,12 +79,21 @@ export function ContactOtpModal({
             style={[styles.code, complete && { borderColor: accent }]}
           />
           <InlineNote>{send.error ?? error}</InlineNote>
-          <PrimaryButton size="md" accent={accent} disabled={busy || !complete} onPress={confirm}>
-            {updating ? t('Хадгалж байна…') : t('Баталгаажуулж хадгалах')}
+          <PrimaryButton
+            size="md"
+            accent={accent}
+            busy={updating}
+            busyLabel={t('Хадгалж байна…')}
+            disabled={busy || !complete}
+            onPress={confirm}
+          >
+            {t('Баталгаажуулж хадгалах')}
           </PrimaryButton>
           <TextLink
-            label={send.busy ? t('Илгээж байна…') : t('Код дахин илгээх')}
+            label={t('Код дахин илгээх')}
             color={accent}
+            busy={send.busy}
+            busyLabel={t('Илгээж байна…')}
             disabled={busy}
             onPress={send.run}
             style={styles.resend}
@@ -98,8 +107,14 @@ export function ContactOtpModal({
               : `${t('Дугаар солихыг зөвшөөрч байгааг баталгаажуулахын тулд')} ${recipient} ${t('хаяг руу 6 оронтой код илгээнэ.')}`}
           </Text>
           <InlineNote>{send.error}</InlineNote>
-          <PrimaryButton size="md" accent={accent} disabled={send.busy} onPress={send.run}>
-            {send.busy ? t('Илгээж байна…') : t('Код авах')}
+          <PrimaryButton
+            size="md"
+            accent={accent}
+            busy={send.busy}
+            busyLabel={t('Илгээж байна…')}
+            onPress={send.run}
+          >
+            {t('Код авах')}
           </PrimaryButton>
           <SecondaryButton size="md" onPress={onClose}>
             {t('Болих')}

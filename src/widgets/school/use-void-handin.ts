@@ -29,8 +29,8 @@ export function useVoidHandin() {
       toast.success(t('Хүчингүй боллоо'));
       close();
     },
-    t('Хүчингүй болгоход алдаа гарлаа.'),
-    toast.error,
+    'Хүчингүй болгоход алдаа гарлаа.',
+    { onError: toast.error },
   );
 
   return { handin, choose, reason, setReason, busy, submit: run, close };

@@ -60,10 +60,12 @@ export function DisputeSheet({ busy, error, onClose, onSubmit }: DisputeSheetPro
         <ErrorNote>{error}</ErrorNote>
         <PrimaryButton
           accent={accent.fg}
-          disabled={!reason || busy}
+          busy={busy}
+          busyLabel={t('Илгээж байна…')}
+          disabled={!reason}
           onPress={() => reason && onSubmit(reason, comment)}
         >
-          {busy ? t('Илгээж байна…') : t('Гомдол илгээх')}
+          {t('Гомдол илгээх')}
         </PrimaryButton>
       </View>
     </ModalSheet>

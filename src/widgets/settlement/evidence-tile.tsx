@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
-import { errorMessage } from '@/core/backend/error-message';
+import { failureMessage } from '@/core/backend/failure';
 import { takePhoto } from '@/core/device/pick-image';
 import { useT } from '@/core/language/use-t';
 import { IconCamera, Picture, Tap } from '@/design-system';
@@ -46,7 +46,7 @@ export function EvidenceTile({ label, photo, onChange, onError, height = 102 }: 
   }
 
   const report = (failure: unknown) =>
-    onError(errorMessage(failure, t('Зураг байршуулахад алдаа гарлаа.')));
+    onError(t(failureMessage(failure, 'Зураг байршуулахад алдаа гарлаа.')));
 
   return (
     <Tap

@@ -90,8 +90,13 @@ export function DetailsCard({ account, updater }: DetailsCardProps) {
 
       {editing ? (
         <ButtonRow>
-          <AdminBtn tone="coral" disabled={updater.updating} onPress={form.saveInfo}>
-            {updater.updating ? t('Хадгалж байна…') : t('Хадгалах')}
+          <AdminBtn
+            tone="coral"
+            busy={updater.updating}
+            busyLabel={t('Хадгалж байна…')}
+            onPress={form.saveInfo}
+          >
+            {t('Хадгалах')}
           </AdminBtn>
           <AdminBtn tone="ghost" onPress={form.cancelEdit}>
             {t('Цуцлах')}

@@ -55,8 +55,13 @@ export function EmailChange({ email, onClose }: EmailChangeProps) {
           'Шинэ и-мэйл хаягт баталгаажуулах холбоос илгээгдэх ба холбоос дээр дарсны дараа и-мэйл солигдоно.',
         )}
       </Text>
-      <AdminBtn tone="coral" disabled={changeEmail.busy} onPress={changeEmail.run}>
-        {changeEmail.busy ? t('Илгээж байна…') : t('Баталгаажуулах холбоос илгээх')}
+      <AdminBtn
+        tone="coral"
+        busy={changeEmail.busy}
+        busyLabel={t('Илгээж байна…')}
+        onPress={changeEmail.run}
+      >
+        {t('Баталгаажуулах холбоос илгээх')}
       </AdminBtn>
       <AdminBtn tone="ghost" onPress={onClose}>
         {t('Цуцлах')}

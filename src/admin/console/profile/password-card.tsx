@@ -29,8 +29,8 @@ export function PasswordCard({ email }: { email: string | undefined }) {
       <Text style={TEXT.hint}>{t(PASSWORD_HINT)}</Text>
       <PasswordInput placeholder={t('Шинэ нууц үг давтах')} {...bind('repeated')} />
       <InlineNote>{error}</InlineNote>
-      <AdminBtn disabled={busy} onPress={submit}>
-        {busy ? t('Шинэчилж байна…') : t('Шинэчлэх')}
+      <AdminBtn busy={busy} busyLabel={t('Шинэчилж байна…')} onPress={submit}>
+        {t('Шинэчлэх')}
       </AdminBtn>
     </ACard>
   );

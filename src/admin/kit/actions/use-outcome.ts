@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { errorMessage } from '@/core/backend/error-message';
+import { failureMessage } from '@/core/backend/failure';
 import { useT } from '@/core/language/use-t';
 import { useToast } from '@/design-system';
 
@@ -47,7 +47,7 @@ export function useOutcome({ done, failed, page, quiet }: OutcomeOptions) {
     try {
       await work();
     } catch (failure) {
-      return fail(t(errorMessage(failure, failed)));
+      return fail(t(failureMessage(failure, failed)));
     }
     if (done) toast.success(done);
     return null;

@@ -2,7 +2,7 @@ import { use, type ReactNode } from 'react';
 import { StyleSheet, Text, type StyleProp, type ViewStyle } from 'react-native';
 
 import { lookup } from '@/core/lookup';
-import { Tap, type IconName } from '@/design-system';
+import { Tap, useBusy, type BusyProps, type IconName } from '@/design-system';
 import { font, SP, TOKENS } from '@/design-system/theme';
 
 import { AdminReadOnlyContext } from '../read-only';
@@ -19,13 +19,12 @@ const BUTTON_TONES = {
 
 export type AdminBtnTone = keyof typeof BUTTON_TONES;
 
-interface AdminBtnProps {
+interface AdminBtnProps extends BusyProps {
   children: ReactNode;
   onPress: () => void;
   tone?: AdminBtnTone;
   size?: 'sm' | 'md';
   leadingIcon?: IconName;
-  disabled?: boolean;
   /** Stays enabled in a read-only frame, as a ghost button always does. */
   allowReadOnly?: boolean;
   /** The accessible name, where the text alone is ambiguous. */
@@ -39,11 +38,12 @@ export function AdminBtn({
   tone = 'ink',
   size,
   leadingIcon: Glyph,
-  disabled,
   allowReadOnly,
   label,
   style,
+  ...state
 }: AdminBtnProps) {
+  const { text, disabled } = useBusy(children, state);
   const readOnly = use(AdminReadOnlyContext);
   const off = disabled || (readOnly && tone !== 'ghost' && !allowReadOnly);
   const colors = lookup(BUTTON_TONES, tone) ?? BUTTON_TONES.ink;
@@ -63,7 +63,7 @@ export function AdminBtn({
       ]}
     >
       {Glyph ? <Glyph size={15} color={colors.label} /> : null}
-      <Text style={[styles.label, { color: colors.label }]}>{children}</Text>
+      <Text style={[styles.label, { color: colors.label }]}>{text}</Text>
     </Tap>
   );
 }

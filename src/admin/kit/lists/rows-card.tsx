@@ -1,8 +1,9 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 
 import { isAnswered, type ReadStatus } from '@/core/backend/live';
 import { useRowsMoved } from '@/core/use-rows-moved';
+import { RowGuard } from '@/design-system';
 import { TOKENS } from '@/design-system/theme';
 
 import { ACard } from '../display/a-card';
@@ -30,9 +31,9 @@ export function useCells<Row>({ read, rows, keyOf, renderRow }: Omit<ListProps<R
   const moved = useRowsMoved(shown.map(keyOf));
 
   const renderCell = (row: Row, index: number, style: StyleProp<ViewStyle>) => (
-    <View key={keyOf(row, index)} role="listitem" style={[style, moved && styles.deaf]}>
+    <RowGuard key={keyOf(row, index)} role="listitem" moved={moved} style={style}>
       {renderRow(row, index)}
-    </View>
+    </RowGuard>
   );
   return { shown, renderCell };
 }
@@ -68,6 +69,5 @@ export function RowsCard<Row>(list: ListProps<Row>) {
 }
 
 const styles = StyleSheet.create({
-  deaf: { pointerEvents: 'box-only' },
   divided: { borderTopWidth: 0.5, borderTopColor: TOKENS.hairline },
 });

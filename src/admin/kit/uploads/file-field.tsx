@@ -49,8 +49,8 @@ export function FileField({
       const picked = await pickFile(kind);
       if (picked) onPick(picked);
     },
-    t('Алдаа гарлаа.'),
-    toast.error,
+    'Алдаа гарлаа.',
+    { onError: toast.error },
   );
 
   return (

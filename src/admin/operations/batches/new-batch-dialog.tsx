@@ -29,8 +29,8 @@ export function NewBatchDialog({ onClose }: { onClose: () => void }) {
       toast.success(t('Багц үүслээ'));
       onClose();
     },
-    t('Багц үүсгэхэд алдаа гарлаа.'),
-    toast.error,
+    'Багц үүсгэхэд алдаа гарлаа.',
+    { onError: toast.error },
   );
 
   const step = (days: number) => ({

@@ -19,7 +19,7 @@ type Form = ReturnType<typeof useLoginForm>;
 
 function Notice({ error, sessionExpired }: Pick<Form, 'error' | 'sessionExpired'>) {
   const t = useT();
-  if (error) return <ErrorNote style={styles.notice}>{t(error)}</ErrorNote>;
+  if (error) return <ErrorNote style={styles.notice}>{error}</ErrorNote>;
   if (!sessionExpired) return null;
 
   return (

@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 
-import { errorMessage } from '@/core/backend/error-message';
+import { failureMessage } from '@/core/backend/failure';
 import { useNav } from '@/core/navigation/use-nav';
 import { startSignIn, type UnfinishedSignIn } from '@/core/session/unfinished-sign-in';
 import { useAction } from '@/core/use-action';
@@ -113,7 +113,7 @@ export function useSignInFlow() {
     const { otpId, code } = emailCode;
     requireFullCode(code);
     const check = verifyEmailOtp({ otpId, code }).catch((failure) => {
-      throw new Error(errorMessage(failure, messageFor(failure)));
+      throw new Error(failureMessage(failure, messageFor(failure)));
     });
     // Leaving the step ends the wait, and with it the busy state.
     await Promise.race([check, attempt.ended]);

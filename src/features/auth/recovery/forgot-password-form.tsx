@@ -70,7 +70,7 @@ export function ForgotPasswordForm() {
       ) : (
         <>
           <EmailField {...bind('address')} accent={TOKENS.brand} />
-          <ErrorNote style={styles.error}>{error ? t(error) : null}</ErrorNote>
+          <ErrorNote style={styles.error}>{error}</ErrorNote>
           <NoteBlock tone="green" icon={IconMail}>
             {t('Бид таны и-мэйл рүү 6 оронтой код илгээнэ. Код 10 минут хүчинтэй.')}
           </NoteBlock>

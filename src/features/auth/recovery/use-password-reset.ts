@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { errorMessage } from '@/core/backend/error-message';
+import { failureMessage } from '@/core/backend/failure';
 import { useT } from '@/core/language/use-t';
 import { useNav } from '@/core/navigation/use-nav';
 import { useAction } from '@/core/use-action';
@@ -15,7 +15,7 @@ const RESET_FAILED = 'Алдаа гарлаа. Дахин оролдоно уу.
 const NOT_AN_ADDRESS =
   'Энд И-МЭЙЛ хаягаа бичнэ үү. Нэвтрэх нэрээр бүртгүүлсэн бол профайл дээрээ и-мэйлээ нэмж баталгаажуулсан байх шаардлагатай; нэмээгүй бол багш эсвэл манай ажилтанд хандана уу.';
 
-const messageFor = (failure: unknown) => errorMessage(failure, RESET_FAILED);
+const messageFor = (failure: unknown) => failureMessage(failure, RESET_FAILED);
 
 /** Password recovery: first the address, then its code together with the new password. */
 export function usePasswordReset() {

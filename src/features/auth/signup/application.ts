@@ -1,4 +1,5 @@
-import { errorCode, errorMessage } from '@/core/backend/error-message';
+import { errorCode } from '@/core/backend/error-message';
+import { failureMessage } from '@/core/backend/failure';
 import type { SignupRequest } from '@/domain/account/signup-calls';
 import type { Credentials } from '@/domain/credentials/sign-in';
 
@@ -28,6 +29,6 @@ export function signupMessageFor(failure: unknown, takenMessage: string): string
     case 'auth/invalid-credential':
       return 'Бүртгэл үүссэн ч нэвтрэхэд алдаа гарлаа. Дахин оролдоно уу.';
     default:
-      return errorMessage(failure, 'Бүртгэхэд алдаа гарлаа. Дахин оролдоно уу.');
+      return failureMessage(failure, 'Бүртгэхэд алдаа гарлаа. Дахин оролдоно уу.');
   }
 }

@@ -85,7 +85,7 @@ export function SignupPage({ role, subtitle, signup, note, children }: SignupPag
         <>
           {children}
           <View style={styles.notes}>
-            <ErrorNote>{error ? t(error) : null}</ErrorNote>
+            <ErrorNote>{error}</ErrorNote>
             {note}
             <PolicyRow accent={accent.fg} />
           </View>

@@ -90,8 +90,8 @@ function ReleaseButton({ orderId }: { orderId: string }) {
       await centerReleaseOrder({ orderId });
       toast.success(t('Захиалгыг буцаалаа'));
     },
-    t('Болиулахад алдаа гарлаа.'),
-    toast.error,
+    'Болиулахад алдаа гарлаа.',
+    { onError: toast.error },
   );
 
   async function ask() {
@@ -110,8 +110,15 @@ function ReleaseButton({ orderId }: { orderId: string }) {
 
   return (
     <View>
-      <SecondaryButton size="md" tone="red" onPress={ask} style={styles.release}>
-        {release.busy ? t('Болиулж байна…') : t('Болиулах')}
+      <SecondaryButton
+        size="md"
+        tone="red"
+        busy={release.busy}
+        busyLabel={t('Болиулж байна…')}
+        onPress={ask}
+        style={styles.release}
+      >
+        {t('Болиулах')}
       </SecondaryButton>
       {element}
     </View>

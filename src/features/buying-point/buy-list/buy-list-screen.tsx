@@ -23,8 +23,14 @@ export function CtrBuyListScreen() {
       title={t('Дахиврын ханш')}
       error={saving.error}
       actions={
-        <PrimaryButton accent={CTR_ACCENT.fg} disabled={!canSave} onPress={saving.run}>
-          {saving.busy ? t('Хадгалж байна…') : t('Хадгалах')}
+        <PrimaryButton
+          accent={CTR_ACCENT.fg}
+          busy={saving.busy}
+          busyLabel={t('Хадгалж байна…')}
+          disabled={!canSave}
+          onPress={saving.run}
+        >
+          {t('Хадгалах')}
         </PrimaryButton>
       }
     >

@@ -33,10 +33,10 @@ export function useBuyList() {
   const saving = useAction(async () => {
     if (!selection) return;
     if (!isFullyPriced(selection, materials))
-      throw new Error(t('Сонгосон материал бүрт үнэ оруулна уу.'));
+      throw new Error('Сонгосон материал бүрт үнэ оруулна уу.');
     await setCenterBuyList({ buyList: buyListOf(selection, materials) });
     toast.success(t('Дахиврын ханш хадгалагдлаа'));
-  }, t('Хадгалахад алдаа гарлаа.'));
+  }, 'Хадгалахад алдаа гарлаа.');
 
   return {
     materials,

@@ -68,10 +68,12 @@ export function CtrClaimScreen({ orderId }: { orderId: string | undefined }) {
       <ErrorNote>{problem}</ErrorNote>
       <PrimaryButton
         accent={CTR_ACCENT.fg}
-        disabled={busy || !order || !hasOrderStatus(order, 'open')}
+        busy={busy}
+        busyLabel={t('Авч байна…')}
+        disabled={!order || !hasOrderStatus(order, 'open')}
         onPress={() => order && claim(order.orderId)}
       >
-        {busy ? t('Авч байна…') : t('Захиалга авах')}
+        {t('Захиалга авах')}
       </PrimaryButton>
     </CtrShell>
   );

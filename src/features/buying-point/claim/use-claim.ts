@@ -17,8 +17,8 @@ export function useClaim() {
       toast.success(t('Захиалга авлаа'));
       go('/ctr/active', { replace: true });
     },
-    t('Захиалга авахад алдаа гарлаа.'),
-    toast.error,
+    'Захиалга авахад алдаа гарлаа.',
+    { onError: toast.error },
   );
 
   function claim(orderId: string) {

@@ -80,10 +80,11 @@ export function RouteCard({ plan, actions }: { plan: VehiclePlan; actions: Route
             size="md"
             accent={CTR_ACCENT.fg}
             leadingIcon={<IconRefresh size={16} color={TOKENS.onBrand} />}
-            disabled={actions.optimising}
+            busy={actions.optimising}
+            busyLabel={t('Тооцоолж байна…')}
             onPress={() => actions.optimise(route)}
           >
-            {actions.optimising ? t('Тооцоолж байна…') : t('Маршрутыг оновчтой болгох')}
+            {t('Маршрутыг оновчтой болгох')}
           </PrimaryButton>
         ) : null}
         {stops.length === 1 ? (

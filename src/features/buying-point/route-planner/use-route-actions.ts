@@ -1,6 +1,5 @@
 import { useState } from 'react';
 
-import { useT } from '@/core/language/use-t';
 import { useAction } from '@/core/use-action';
 import {
   assignOrderToVehicle,
@@ -23,7 +22,6 @@ const isFor = (held: Held | null, { vehicleId, date }: Route) =>
 
 /** The planner's calls. They share one error, and stops are moved one at a time. */
 export function useRouteActions(selectedDay: string, selectDay: (day: string) => void) {
-  const t = useT();
   const [error, setError] = useState<string | null>(null);
   const [held, setHeld] = useState<Held | null>(null);
   const [movedOrderId, setMovedOrderId] = useState<string>();
@@ -43,8 +41,8 @@ export function useRouteActions(selectedDay: string, selectDay: (day: string) =>
     setHeld((current) => current && { route, result });
   }
 
-  const moving = useAction(move, t('Алдаа гарлаа.'), setError);
-  const optimising = useAction(optimise, t('Алдаа гарлаа.'), setError);
+  const moving = useAction(move, 'Алдаа гарлаа.', { onError: setError });
+  const optimising = useAction(optimise, 'Алдаа гарлаа.', { onError: setError });
 
   return {
     error,

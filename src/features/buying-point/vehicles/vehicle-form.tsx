@@ -47,11 +47,12 @@ export function VehicleForm({ vehicle, onClose }: VehicleFormProps) {
         size="md"
         gap={SP.sm}
         accent={CTR_ACCENT.fg}
-        disabled={form.busy}
+        busy={form.busy}
+        busyLabel={t('Хадгалж байна…')}
         onCancel={onClose}
         onSubmit={form.submit}
       >
-        {form.busy ? t('Хадгалж байна…') : submitLabel}
+        {submitLabel}
       </FormButtons>
     </View>
   );

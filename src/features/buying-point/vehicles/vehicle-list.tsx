@@ -1,7 +1,6 @@
 import { Fragment, useState } from 'react';
 import { StyleSheet } from 'react-native';
 
-import { useT } from '@/core/language/use-t';
 import { useAction } from '@/core/use-action';
 import { Card, Divider, useToast } from '@/design-system';
 import { deleteVehicle } from '@/domain/fleet/calls';
@@ -12,7 +11,6 @@ import { VehicleRow } from './vehicle-row';
 
 /** The vehicles in one card. One at a time is edited in place, and one at a time is deleted. */
 export function VehicleList({ vehicles }: { vehicles: readonly Vehicle[] }) {
-  const t = useT();
   const toast = useToast();
   const [editedId, setEditedId] = useState<string | null>(null);
   const [removedId, setRemovedId] = useState<string>();
@@ -22,8 +20,8 @@ export function VehicleList({ vehicles }: { vehicles: readonly Vehicle[] }) {
       setRemovedId(vehicleId);
       return deleteVehicle({ vehicleId });
     },
-    t('Устгахад алдаа гарлаа.'),
-    toast.error,
+    'Устгахад алдаа гарлаа.',
+    { onError: toast.error },
   );
   // A save may end after another vehicle's form has been opened, which then stays open.
   const closeForm = (vehicleId: string) => setEditedId((id) => (id === vehicleId ? null : id));

@@ -19,8 +19,8 @@ export function useWalkinLookup() {
       setNotFound(false);
       go(walkinIntakeHref(await initiateDropoff({ userPhone: phone })));
     },
-    t('Хайхад алдаа гарлаа.'),
-    (_, failure) => setNotFound(errorCode(failure).includes('not-found')),
+    'Хайхад алдаа гарлаа.',
+    { onError: (_, failure) => setNotFound(errorCode(failure).includes('not-found')) },
   );
   const valid = isValidPhone(phone);
 

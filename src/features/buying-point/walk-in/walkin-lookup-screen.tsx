@@ -63,10 +63,12 @@ export function WalkinLookupScreen() {
       <Divider />
       <PrimaryButton
         accent={CTR_ACCENT.fg}
-        disabled={!form.valid || form.busy}
+        busy={form.busy}
+        busyLabel={t('Хайж байна…')}
+        disabled={!form.valid}
         onPress={form.submit}
       >
-        {form.busy ? t('Хайж байна…') : t('Үргэлжлүүлэх')}
+        {t('Үргэлжлүүлэх')}
       </PrimaryButton>
     </CtrShell>
   );

@@ -22,8 +22,8 @@ function useCancellation() {
       await cancelBooking({ bookingId });
       toast.success(t('Бүртгэл цуцлагдлаа'));
     },
-    t('Цуцлахад алдаа гарлаа.'),
-    toast.error,
+    'Цуцлахад алдаа гарлаа.',
+    { onError: toast.error },
   );
   return { cancel, cancellingId: pending?.[0] };
 }

@@ -1,6 +1,6 @@
 import { memo } from 'react';
 
-import { errorMessage } from '@/core/backend/error-message';
+import { failureMessage } from '@/core/backend/failure';
 import { mnYearMonthDay } from '@/core/format/dates';
 import { useT } from '@/core/language/use-t';
 import { Card, IconBadge, IconUser, TextLink, useToast } from '@/design-system';
@@ -25,7 +25,7 @@ export const CommentCard = memo(function CommentCard({
 
   const remove = () =>
     deleteCourseComment({ courseId, commentId }).catch((failure) =>
-      toast.error(errorMessage(failure, t('Устгахад алдаа гарлаа.'))),
+      toast.error(t(failureMessage(failure, 'Устгахад алдаа гарлаа.'))),
     );
 
   return (

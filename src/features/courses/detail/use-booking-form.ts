@@ -33,9 +33,9 @@ export function useBookingForm({ courseId, priceMnt }: Course) {
       toast.success(t('Амжилттай бүртгэгдлээ'));
       go(BOOKINGS_PATH);
     } else if (checkoutUrl) {
-      throw new Error(t(NOT_CONFIRMED));
+      throw new Error(NOT_CONFIRMED);
     }
-  }, t('Бүртгэхэд алдаа гарлаа.'));
+  }, 'Бүртгэхэд алдаа гарлаа.');
 
   return { balance, mode, setMode, split, booking };
 }

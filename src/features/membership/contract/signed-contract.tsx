@@ -58,13 +58,20 @@ function CopyActions() {
       <PrimaryButton
         size="md"
         accent={TOKENS.green}
+        busy={running === 'pdf'}
+        busyLabel={t('Бэлтгэж байна…')}
         disabled={running !== undefined}
         onPress={() => request('pdf')}
       >
-        {running === 'pdf' ? t('Бэлтгэж байна…') : t('PDF татах')}
+        {t('PDF татах')}
       </PrimaryButton>
-      <SecondaryButton size="md" onPress={() => request('mail')}>
-        {running === 'mail' ? t('Илгээж байна…') : t('И-мэйлээр авах')}
+      <SecondaryButton
+        size="md"
+        busy={running === 'mail'}
+        busyLabel={t('Илгээж байна…')}
+        onPress={() => request('mail')}
+      >
+        {t('И-мэйлээр авах')}
       </SecondaryButton>
       <InlineNote tone={note?.tone}>{note?.text}</InlineNote>
     </>

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { errorMessage } from '@/core/backend/error-message';
+import { failureMessage } from '@/core/backend/failure';
 import { openUrl } from '@/core/device/open-url';
 import type { Translate } from '@/core/language/translate';
 import { useT } from '@/core/language/use-t';
@@ -40,8 +40,7 @@ export function useContractCopy() {
     try {
       setNote({ tone: 'success', text: await deliver(t) });
     } catch (failure) {
-      const message = errorMessage(failure, fallback);
-      setNote({ tone: 'error', text: t(message.startsWith('internal') ? fallback : message) });
+      setNote({ tone: 'error', text: t(failureMessage(failure, fallback)) });
     }
   });
 

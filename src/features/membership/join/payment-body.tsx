@@ -49,7 +49,7 @@ function PendingNotes({ flow: { isMock, info, error } }: { flow: PaymentFlow }) 
             )}
       </NoteBlock>
       {info ? <NoteBlock icon={IconShieldCheck}>{t(info)}</NoteBlock> : null}
-      <ErrorNote>{error ? t(error) : null}</ErrorNote>
+      <ErrorNote>{error}</ErrorNote>
     </View>
   );
 }

@@ -56,15 +56,21 @@ function Form({ role, profile }: { role: BusinessRole; profile: UserProfile | nu
       subtitle={t('Мэдээллээ оруулаад илгээнэ үү. Админ шалгаад баталгаажуулмагц танд мэдэгдэнэ.')}
       notice={form.error}
       footer={
-        <PrimaryButton accent={accent} disabled={!form.canSend} onPress={form.send}>
-          {form.busy ? t('Илгээж байна…') : t('Илгээх')}
+        <PrimaryButton
+          accent={accent}
+          busy={form.busy}
+          busyLabel={t('Илгээж байна…')}
+          disabled={!form.canSend}
+          onPress={form.send}
+        >
+          {t('Илгээх')}
         </PrimaryButton>
       }
     >
       <RejectionNote profile={profile} style={styles.rejection} />
       {stats.kycDocsEnabled ? <DocumentSlots role={role} form={form} /> : null}
       <DetailFields form={form} accent={accent} />
-      <ErrorNote>{form.error ? t(form.error) : null}</ErrorNote>
+      <ErrorNote>{form.error}</ErrorNote>
     </OnboardScaffold>
   );
 }

@@ -28,8 +28,13 @@ export function TestPayment({ checkout, accent, onPaid }: TestPaymentProps) {
         'Хөгжүүлэлтийн орчинд бодит төлбөр хийгдэхгүй. Доорх товчоор төлбөрийг баталгаажуулна.',
       )}
       footer={
-        <PrimaryButton accent={accent.fg} disabled={busy} onPress={() => void run()}>
-          {busy ? t('Баталгаажуулж байна…') : t('Төлбөр баталгаажуулах (туршилт)')}
+        <PrimaryButton
+          accent={accent.fg}
+          busy={busy}
+          busyLabel={t('Баталгаажуулж байна…')}
+          onPress={() => void run()}
+        >
+          {t('Төлбөр баталгаажуулах (туршилт)')}
         </PrimaryButton>
       }
     >
@@ -37,7 +42,7 @@ export function TestPayment({ checkout, accent, onPaid }: TestPaymentProps) {
         <NoteBlock icon={IconExternal}>
           {t('byl лавлагаа:')} {checkout.bylCheckoutId ?? '—'}
         </NoteBlock>
-        <ErrorNote>{error ? t(error) : null}</ErrorNote>
+        <ErrorNote>{error}</ErrorNote>
       </View>
     </OnboardScaffold>
   );

@@ -44,7 +44,7 @@ export function BusinessPlan({ current, lapsed }: BusinessPlanProps) {
         />
       )}
       <BuyButton label={t('Сунгах')} onPress={() => go('/plan')} />
-      <ErrorNote>{error ? t(error) : null}</ErrorNote>
+      <ErrorNote>{error}</ErrorNote>
     </>
   );
 }

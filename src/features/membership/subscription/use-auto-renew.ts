@@ -17,7 +17,7 @@ export function useAutoRenew(sub: Subscription | undefined) {
       await setSubscriptionAutoRenew(change);
     },
     'Хадгалахад алдаа гарлаа.',
-    () => setWish(undefined),
+    { onError: () => setWish(undefined) },
   );
 
   // The record takes over once it has caught up, or when another one has become current.

@@ -23,7 +23,7 @@ export function Comments({ articleId }: { articleId: string }) {
   const count = comments.length;
 
   async function send(text: string) {
-    if (!uid) throw new Error(t('Сэтгэгдэл бичихийн тулд нэвтэрнэ үү.'));
+    if (!uid) throw new Error('Сэтгэгдэл бичихийн тулд нэвтэрнэ үү.');
     await postNewsComment({ articleId, text });
   }
 

@@ -1,7 +1,7 @@
 import { useMemo, useState } from 'react';
 import { StyleSheet, Text, useWindowDimensions } from 'react-native';
 
-import { errorMessage } from '@/core/backend/error-message';
+import { failureMessage } from '@/core/backend/failure';
 import { useT } from '@/core/language/use-t';
 import { useNav } from '@/core/navigation/use-nav';
 import { EmptyState, HStack, IconFileText, InlineNote, LoaderScreen } from '@/design-system';
@@ -89,7 +89,7 @@ function NoNews({ loading, error, onReset }: NoNewsProps) {
   if (loading) return <LoaderScreen />;
   if (error) {
     return (
-      <InlineNote>{`${t('Мэдээ ачаалахад алдаа гарлаа')}: ${t(errorMessage(error))}`}</InlineNote>
+      <InlineNote>{`${t('Мэдээ ачаалахад алдаа гарлаа')}: ${t(failureMessage(error))}`}</InlineNote>
     );
   }
   return onReset ? (

@@ -54,8 +54,13 @@ function OrderForm({ onPlaced }: { onPlaced: (order: PlacedOrder) => void }) {
       <CenterField choice={center} />
       <NotAcceptedWarning choice={center} onDrop={form.dropNotAccepted} />
       <InlineNote style={styles.error}>{form.error}</InlineNote>
-      <PrimaryButton accent={ORG_ACCENT.fg} disabled={form.busy} onPress={form.submit}>
-        {form.busy ? t('Үүсгэж байна…') : t('Захиалга үүсгэх')}
+      <PrimaryButton
+        accent={ORG_ACCENT.fg}
+        busy={form.busy}
+        busyLabel={t('Үүсгэж байна…')}
+        onPress={form.submit}
+      >
+        {t('Захиалга үүсгэх')}
       </PrimaryButton>
     </Shell>
   );

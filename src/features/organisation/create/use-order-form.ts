@@ -53,10 +53,7 @@ export function useOrderForm(onPlaced: (order: PlacedOrder) => void) {
       centerName: center.chosen?.centerName,
     });
   }
-  const { run, busy, error, setError } = useFinalAction(
-    place,
-    t('Захиалга үүсгэхэд алдаа гарлаа.'),
-  );
+  const { run, busy, error, setError } = useFinalAction(place, 'Захиалга үүсгэхэд алдаа гарлаа.');
 
   function submit() {
     const note = missingPartsNote(

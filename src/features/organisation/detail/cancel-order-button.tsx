@@ -22,7 +22,7 @@ export function CancelOrderButton({ orderId, onCancelled }: CancelOrderButtonPro
     await cancelPickupOrder({ orderId });
     close();
     onCancelled();
-  }, t('Цуцлахад алдаа гарлаа.'));
+  }, 'Цуцлахад алдаа гарлаа.');
 
   return (
     <>
@@ -37,12 +37,12 @@ export function CancelOrderButton({ orderId, onCancelled }: CancelOrderButtonPro
           <InlineNote style={styles.error}>{cancellation.error}</InlineNote>
           <FormButtons
             accent={ORG_ACCENT.fg}
-            disabled={cancellation.busy}
+            busy={cancellation.busy}
             onCancel={close}
             onSubmit={cancellation.run}
             style={styles.buttons}
           >
-            {cancellation.busy ? t('Түр хүлээнэ үү…') : t('Тийм, цуцлах')}
+            {t('Тийм, цуцлах')}
           </FormButtons>
         </ModalSheet>
       ) : null}

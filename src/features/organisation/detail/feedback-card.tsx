@@ -35,7 +35,7 @@ function FeedbackForm({ orderId }: { orderId: string }) {
     await submitOrderFeedback({ orderId, score, comment: comment.trim() || undefined });
     toast.success(t('Санал илгээгдлээ'));
   }
-  const sending = useFinalAction(send, t('Санал илгээхэд алдаа гарлаа.'), toast.error);
+  const sending = useFinalAction(send, 'Санал илгээхэд алдаа гарлаа.', { onError: toast.error });
 
   return (
     <Card style={styles.card}>
@@ -52,8 +52,14 @@ function FeedbackForm({ orderId }: { orderId: string }) {
         style={styles.field}
       />
       <InlineNote>{sending.error}</InlineNote>
-      <PrimaryButton size="md" accent={ORG_ACCENT.fg} disabled={sending.busy} onPress={sending.run}>
-        {sending.busy ? t('Илгээж байна…') : t('Санал илгээх')}
+      <PrimaryButton
+        size="md"
+        accent={ORG_ACCENT.fg}
+        busy={sending.busy}
+        busyLabel={t('Илгээж байна…')}
+        onPress={sending.run}
+      >
+        {t('Санал илгээх')}
       </PrimaryButton>
     </Card>
   );

@@ -24,9 +24,11 @@ export function DeleteAccountDialog({ uid, onClose }: { uid: string; onClose: ()
     await logOut();
   }
 
-  const { run, busy } = useAction(doDeleteAccount, undefined, () => {
-    toast.error(t('Бүртгэл устгахад алдаа гарлаа. Дахин оролдоно уу.'));
-    onClose();
+  const { run, busy } = useAction(doDeleteAccount, undefined, {
+    onError: () => {
+      toast.error(t('Бүртгэл устгахад алдаа гарлаа. Дахин оролдоно уу.'));
+      onClose();
+    },
   });
 
   return (
@@ -36,8 +38,10 @@ export function DeleteAccountDialog({ uid, onClose }: { uid: string; onClose: ()
       message={t(
         'Таны бүртгэл, түүх, оноо бүрмөсөн устана. Дахин сэргээх боломжгүй. Түр завсарлах бол доорх Гарах товчийг сонгоно уу.',
       )}
-      confirmLabel={busy ? '…' : t('Устгах')}
-      disabled={busy || !matches}
+      confirmLabel={t('Устгах')}
+      busy={busy}
+      busyLabel="…"
+      disabled={!matches}
       onConfirm={run}
       onCancel={onClose}
     >

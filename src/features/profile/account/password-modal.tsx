@@ -29,8 +29,14 @@ export function PasswordModal({ email, accent, onClose, onDone }: PasswordModalP
       />
       <PasswordField label={t('Шинэ нууц үг давтах')} {...bind('repeated')} />
       <InlineNote>{error}</InlineNote>
-      <PrimaryButton size="md" accent={accent} disabled={busy} onPress={submit}>
-        {busy ? t('Шинэчилж байна…') : t('Шинэчлэх')}
+      <PrimaryButton
+        size="md"
+        accent={accent}
+        busy={busy}
+        busyLabel={t('Шинэчилж байна…')}
+        onPress={submit}
+      >
+        {t('Шинэчлэх')}
       </PrimaryButton>
     </FormDialog>
   );

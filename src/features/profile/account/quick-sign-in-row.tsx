@@ -85,9 +85,16 @@ function PasswordSheet({ title, accent, onSubmit, onClose }: PasswordSheetProps)
           value={password}
           onChangeText={type}
         />
-        <InlineNote>{error ? t(error) : null}</InlineNote>
-        <PrimaryButton size="md" accent={accent} disabled={busy || !password} onPress={run}>
-          {busy ? t('Шалгаж байна…') : t('Асаах')}
+        <InlineNote>{error}</InlineNote>
+        <PrimaryButton
+          size="md"
+          accent={accent}
+          busy={busy}
+          busyLabel={t('Шалгаж байна…')}
+          disabled={!password}
+          onPress={run}
+        >
+          {t('Асаах')}
         </PrimaryButton>
         <SecondaryButton size="md" onPress={onClose}>
           {t('Болих')}

@@ -23,9 +23,10 @@ export function SignOutButton({ accent }: { accent: Accent }) {
         <ConfirmDialog
           title={t('Гарах уу?')}
           message={t('Бүртгэл хэвээр үлдэнэ. Хэзээ ч дахин нэвтэрч болно.')}
-          confirmLabel={busy ? '…' : t('Гарах')}
+          confirmLabel={t('Гарах')}
           accent={accent.fg}
-          disabled={busy}
+          busy={busy}
+          busyLabel="…"
           onConfirm={doSignOut}
           onCancel={() => setAsking(false)}
         />

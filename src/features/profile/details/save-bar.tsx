@@ -22,11 +22,13 @@ export function SaveBar({ editor, saving, accent }: SaveBarProps) {
         </SecondaryButton>
         <PrimaryButton
           accent={accent.fg}
-          disabled={!editor.canSave || saving}
+          busy={saving}
+          busyLabel={t('Хадгалж байна…')}
+          disabled={!editor.canSave}
           onPress={editor.save}
           style={styles.button}
         >
-          {saving ? t('Хадгалж байна…') : t('Хадгалах')}
+          {t('Хадгалах')}
         </PrimaryButton>
       </HStack>
     </>

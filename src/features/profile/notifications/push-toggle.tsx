@@ -34,7 +34,7 @@ export function PushToggle({ accent }: { accent: Accent }) {
     }
   }
 
-  const { run, busy } = useAction(flip, t('Хадгалахад алдаа гарлаа.'), toast.error);
+  const { run, busy } = useAction(flip, 'Хадгалахад алдаа гарлаа.', { onError: toast.error });
 
   return (
     <Card flush>

@@ -43,8 +43,14 @@ export function FeedbackForm({ accent }: { accent: string }) {
         <AttachmentTiles photos={photos} onAdd={add} onRemove={remove} />
       </LabelledField>
       <ErrorNote>{form.error}</ErrorNote>
-      <PrimaryButton accent={accent} disabled={!form.canSend} onPress={form.send}>
-        {form.sending ? t('Илгээж байна…') : restingLabel}
+      <PrimaryButton
+        accent={accent}
+        busy={form.sending}
+        busyLabel={t('Илгээж байна…')}
+        disabled={!form.canSend}
+        onPress={form.send}
+      >
+        {restingLabel}
       </PrimaryButton>
     </Card>
   );

@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 
-import { errorMessage } from '@/core/backend/error-message';
+import { failureMessage } from '@/core/backend/failure';
 import { pickImage, requestLibraryAccess } from '@/core/device/pick-image';
 import { useT } from '@/core/language/use-t';
 import { uploadFeedbackPhoto } from '@/domain/feedback/photos';
@@ -35,7 +35,7 @@ export function useAttachments(onError: (message: string) => void) {
       setPhotos((all) => all.map((photo) => (photo.id === id ? { ...photo, key } : photo)));
     } catch (failure) {
       remove(id);
-      onError(errorMessage(failure, t('Зураг байршуулахад алдаа гарлаа.')));
+      onError(t(failureMessage(failure, 'Зураг байршуулахад алдаа гарлаа.')));
     }
   }
 

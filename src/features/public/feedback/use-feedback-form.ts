@@ -27,7 +27,7 @@ export function useFeedbackForm() {
     setKind(null);
     setMessage('');
     toast.success(t('Хүсэлт илгээгдлээ. Бид хянаад хариу өгнө.'));
-  }, t('Илгээхэд алдаа гарлаа.'));
+  }, 'Илгээхэд алдаа гарлаа.');
   const attachments = useAttachments(sending.setError);
 
   const longEnough = text.length >= FEEDBACK_LIMITS.minLength;

@@ -1,6 +1,5 @@
 import { useState } from 'react';
 
-import { useT } from '@/core/language/use-t';
 import { useAction } from '@/core/use-action';
 import { cleanApplication, isReachable } from '@/domain/volunteers/application';
 import { submitVolunteerApplication } from '@/domain/volunteers/calls';
@@ -15,14 +14,13 @@ const BLANK = { name: '', phone: '', email: '', interest: '', message: '' };
 
 /** An application being filled in. */
 export function useVolunteerForm(onApplied: (applied: Applied) => void) {
-  const t = useT();
   const [typed, setTyped] = useState(BLANK);
   const application = cleanApplication(typed);
 
   const sending = useAction(async () => {
     const { emailed } = await submitVolunteerApplication(application);
     onApplied({ name: application.name, emailed: emailed === true });
-  }, t('Илгээхэд алдаа гарлаа. Сүлжээгээ шалгаад дахин оролдоно уу.'));
+  }, 'Илгээхэд алдаа гарлаа. Сүлжээгээ шалгаад дахин оролдоно уу.');
 
   return {
     typed,

@@ -60,8 +60,14 @@ export function RequestFormPage({
             <Text style={styles.error}>{form.error}</Text>
           </NoteBlock>
         ) : null}
-        <PrimaryButton accent={accent.fg} disabled={!form.canSubmit} onPress={form.submit}>
-          {form.submitting ? t('Илгээж байна…') : sendLabel}
+        <PrimaryButton
+          accent={accent.fg}
+          busy={form.submitting}
+          busyLabel={t('Илгээж байна…')}
+          disabled={!form.canSubmit}
+          onPress={form.submit}
+        >
+          {sendLabel}
         </PrimaryButton>
       </FrameScroll>
     </Page>

@@ -1,10 +1,9 @@
 import { useState } from 'react';
 
-import { errorMessage } from '@/core/backend/error-message';
+import { failureMessage } from '@/core/backend/failure';
 import type { LocalFile } from '@/core/device/local-file';
 import { imageProblem, pickImage } from '@/core/device/pick-image';
 import { useUserProfile } from '@/core/identity/use-auth';
-import { useT } from '@/core/language/use-t';
 import { useFinalAction } from '@/core/use-final-action';
 import { useMyAddressId } from '@/domain/addresses/queries';
 import { meetsTermsVersion } from '@/domain/membership/agreement';
@@ -27,7 +26,6 @@ interface RequestFormOptions<Goods> {
 
 /** What the sell and haul forms have in common: place, time, terms, photo picking and sending. */
 export function useRequestForm<Goods>({ role, goods, send }: RequestFormOptions<Goods>) {
-  const t = useT();
   const { profile: account } = useUserProfile();
   const addressId = useMyAddressId();
   const { location, setLocation } = usePickupPlace();
@@ -46,7 +44,7 @@ export function useRequestForm<Goods>({ role, goods, send }: RequestFormOptions<
       location: { latitude: location.lat, longitude: location.lng },
       preferredWindows: windows,
     });
-  }, t('Хүсэлт үүсгэхэд алдаа гарлаа.'));
+  }, 'Хүсэлт үүсгэхэд алдаа гарлаа.');
 
   /** Hands an acceptable picture to `take`. A refusal or a failure becomes the form's error. */
   async function pickPhoto(take: (file: LocalFile) => Promise<void> | void) {
@@ -54,10 +52,10 @@ export function useRequestForm<Goods>({ role, goods, send }: RequestFormOptions<
       const file = await pickImage();
       if (!file) return;
       const problem = imageProblem(file);
-      sending.setError(problem && t(problem));
+      sending.setError(problem);
       if (!problem) await take(file);
     } catch (failure) {
-      sending.setError(errorMessage(failure, t('Зураг ачаалахад алдаа гарлаа.')));
+      sending.setError(failureMessage(failure, 'Зураг ачаалахад алдаа гарлаа.'));
     }
   }
 

@@ -30,9 +30,7 @@ export function useHaulForm(role: RequesterRole, onPaid: () => void) {
       const { paid } = await placeHaulOrder({ ...placement, ...goods }, photos);
       if (!paid) {
         throw new Error(
-          t(
-            'Төлбөр хараахан баталгаажаагүй байна. Төлбөрөө хийсэн бол хэдхэн минутын дараа захиалгаа шалгана уу.',
-          ),
+          'Төлбөр хараахан баталгаажаагүй байна. Төлбөрөө хийсэн бол хэдхэн минутын дараа захиалгаа шалгана уу.',
         );
       }
       toast.success(t('Хог ачуулах хүсэлт үүслээ'));

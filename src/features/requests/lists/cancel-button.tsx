@@ -21,7 +21,9 @@ export function CancelButton({ offered, question, cancel }: CancelButtonProps) {
     await cancel();
     toast.success(t('Хүсэлт цуцлагдлаа'));
   }
-  const cancellation = useFinalAction(cancelAndTell, t('Цуцлахад алдаа гарлаа.'), toast.error);
+  const cancellation = useFinalAction(cancelAndTell, 'Цуцлахад алдаа гарлаа.', {
+    onError: toast.error,
+  });
 
   async function onCancelPress() {
     const sure = await confirm({ ...question, tone: 'danger', confirmLabel: t('Цуцлах') });

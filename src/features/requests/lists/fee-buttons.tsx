@@ -19,7 +19,7 @@ interface PayButtonProps {
 export function PayButton({ orderId, checkoutUrl, accent }: PayButtonProps) {
   const t = useT();
   const toast = useToast();
-  const payment = useAction(resumeHaulPayment, t('Алдаа гарлаа.'), toast.error);
+  const payment = useAction(resumeHaulPayment, 'Алдаа гарлаа.', { onError: toast.error });
 
   return (
     <CardButton
@@ -42,7 +42,9 @@ export function RefundButton({ order }: { order: PickupOrder }) {
     await requestHaulRefund({ orderId: order.orderId });
     toast.success(t('Буцаалтын хүсэлт илгээгдлээ'));
   }
-  const refund = useAction(requestAndTell, t('Хүсэлт илгээхэд алдаа гарлаа.'), toast.error);
+  const refund = useAction(requestAndTell, 'Хүсэлт илгээхэд алдаа гарлаа.', {
+    onError: toast.error,
+  });
 
   async function onRefundPress() {
     const sure = await confirm({

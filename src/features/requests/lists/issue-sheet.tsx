@@ -39,7 +39,7 @@ export function IssueSheet({ orderId, accent, onClose }: IssueSheetProps) {
     toast.success(t('Мэдэгдэл илгээгдлээ'));
     onClose();
   }
-  const report = useAction(send, t('Илгээхэд алдаа гарлаа.'), toast.error);
+  const report = useAction(send, 'Илгээхэд алдаа гарлаа.', { onError: toast.error });
 
   return (
     <BottomSheet label={t('Юу болсон бэ?')} onClose={onClose}>
@@ -73,11 +73,13 @@ export function IssueSheet({ orderId, accent, onClose }: IssueSheetProps) {
         <FormButtons
           size="md"
           accent={accent.fg}
-          disabled={!reason || report.busy}
+          busy={report.busy}
+          busyLabel={t('Илгээж байна…')}
+          disabled={!reason}
           onCancel={onClose}
           onSubmit={report.run}
         >
-          {report.busy ? t('Илгээж байна…') : t('Илгээх')}
+          {t('Илгээх')}
         </FormButtons>
       </ScrollArea>
     </BottomSheet>

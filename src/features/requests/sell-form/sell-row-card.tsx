@@ -109,8 +109,9 @@ function PhotoLine({ row, onPick }: { row: SellRow; onPick: () => void }) {
         style={[styles.thumbnail, uploading && styles.faded]}
       />
       <CompactButton
-        label={uploading ? t('Ачаалж байна…') : invitation}
-        disabled={uploading}
+        label={invitation}
+        busy={uploading}
+        busyLabel={t('Ачаалж байна…')}
         onPress={onPick}
         style={styles.photoButton}
       />

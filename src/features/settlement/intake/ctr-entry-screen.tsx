@@ -65,7 +65,7 @@ export function CtrEntryScreen(source: CtrEntryScreenProps) {
 
   const submit = useFinalAction(
     async (ready: SettlementIntake) => go(await raiseSettlement(source, ready), { replace: true }),
-    t('QR үүсгэхэд алдаа гарлаа.'),
+    'QR үүсгэхэд алдаа гарлаа.',
   );
 
   return (
@@ -77,10 +77,12 @@ export function CtrEntryScreen(source: CtrEntryScreenProps) {
         <PrimaryButton
           accent={CTR_ACCENT.fg}
           leadingIcon={<IconQr size={18} color={TOKENS.onBrand} />}
-          disabled={!intake || submit.busy}
+          busy={submit.busy}
+          busyLabel={t('Үүсгэж байна…')}
+          disabled={!intake}
           onPress={() => intake && submit.run(intake)}
         >
-          {submit.busy ? t('Үүсгэж байна…') : t('QR үүсгэх')}
+          {t('QR үүсгэх')}
         </PrimaryButton>
       }
     >

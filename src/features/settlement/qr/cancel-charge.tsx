@@ -20,7 +20,7 @@ export function CancelCharge({ verifId, scope, onDone }: SettlementRef & { onDon
     await centerCancelCharge({ verifId, scope, reason });
     close();
     onDone();
-  }, t('Цуцлахад алдаа гарлаа.'));
+  }, 'Цуцлахад алдаа гарлаа.');
 
   return (
     <>
@@ -44,11 +44,12 @@ export function CancelCharge({ verifId, scope, onDone }: SettlementRef & { onDon
             <InlineNote>{cancel.error}</InlineNote>
             <FormButtons
               accent={TOKENS.red}
-              disabled={cancel.busy || reason.length < MIN_CANCEL_REASON_LENGTH}
+              busy={cancel.busy}
+              disabled={reason.length < MIN_CANCEL_REASON_LENGTH}
               onCancel={close}
               onSubmit={cancel.run}
             >
-              {cancel.busy ? t('Түр хүлээнэ үү…') : t('Тийм, цуцлах')}
+              {t('Тийм, цуцлах')}
             </FormButtons>
           </View>
         </ModalSheet>

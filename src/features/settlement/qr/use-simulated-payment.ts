@@ -1,6 +1,7 @@
 import { useState } from 'react';
 
-import { errorMessage } from '@/core/backend/error-message';
+import { failureMessage } from '@/core/backend/failure';
+import { useT } from '@/core/language/use-t';
 import { devSimulateBylCharge } from '@/domain/settlement/calls';
 
 /**
@@ -8,6 +9,7 @@ import { devSimulateBylCharge } from '@/domain/settlement/calls';
  * not a `useAction`. It stays busy after a success, until the record's next status ends the view.
  */
 export function useSimulatedPayment(chargeId: string | undefined) {
+  const t = useT();
   const [busy, setBusy] = useState(false);
   const [error, setError] = useState<string | null>(null);
 
@@ -16,7 +18,7 @@ export function useSimulatedPayment(chargeId: string | undefined) {
     setBusy(true);
     setError(null);
     devSimulateBylCharge({ chargeId }).catch((failure: unknown) => {
-      setError(errorMessage(failure));
+      setError(t(failureMessage(failure)));
       setBusy(false);
     });
   }

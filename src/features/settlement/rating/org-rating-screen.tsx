@@ -43,8 +43,13 @@ function RatingForm({ verifId, scope, raterRole }: Required<OrgRatingScreenProps
       title={t('Үнэлгээ өгөх')}
       error={send.error}
       actions={
-        <PrimaryButton accent={accent.fg} disabled={send.busy} onPress={send.run}>
-          {send.busy ? t('Илгээж байна…') : t('Үнэлгээ илгээх')}
+        <PrimaryButton
+          accent={accent.fg}
+          busy={send.busy}
+          busyLabel={t('Илгээж байна…')}
+          onPress={send.run}
+        >
+          {t('Үнэлгээ илгээх')}
         </PrimaryButton>
       }
     >

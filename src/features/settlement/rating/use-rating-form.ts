@@ -26,8 +26,8 @@ export function useRatingForm(verifId: string, scope: string) {
       toast.success(t('Үнэлгээ илгээгдлээ'));
       back();
     },
-    t('Үнэлгээ илгээхэд алдаа гарлаа.'),
-    toast.error,
+    'Үнэлгээ илгээхэд алдаа гарлаа.',
+    { onError: toast.error },
   );
 
   return { score, setScore, praises, togglePraise, note, setNote, send };

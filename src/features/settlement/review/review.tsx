@@ -37,11 +37,11 @@ export function Review({ role, record, scope }: ReviewProps) {
     <HStack gap={SP.sm}>
       <PrimaryButton
         accent={accent.fg}
-        disabled={answer.busy}
+        busy={answer.busy}
         onPress={answer.confirm}
         style={styles.confirm}
       >
-        {answer.busy ? t('Түр хүлээнэ үү…') : t('Баталгаажуулах')}
+        {t('Баталгаажуулах')}
       </PrimaryButton>
       <SecondaryButton tone="red" onPress={() => answer.setDisputing(true)} style={styles.dispute}>
         {t('Маргалдах')}

@@ -1,6 +1,5 @@
 import { useState } from 'react';
 
-import { useT } from '@/core/language/use-t';
 import { useFinalAction } from '@/core/use-final-action';
 import {
   finalizeDropoff,
@@ -14,17 +13,16 @@ const FINALIZE = { verification: finalizeVerification, dropoff: finalizeDropoff 
 
 /** A producer's one answer to a settlement. Confirming and disputing shut each other out. */
 export function useAnswer({ verifId, scope }: SettlementRef) {
-  const t = useT();
   const [disputing, setDisputing] = useState(false);
 
   const confirmation = useFinalAction(
     () => FINALIZE[scope]({ verifId }),
-    t('Баталгаажуулахад алдаа гарлаа.'),
+    'Баталгаажуулахад алдаа гарлаа.',
   );
   const complaint = useFinalAction(async (reason: DisputeReason, comment: string) => {
     await submitDispute({ scope, verifId, reason, comment: comment || undefined });
     setDisputing(false);
-  }, t('Гомдол илгээхэд алдаа гарлаа.'));
+  }, 'Гомдол илгээхэд алдаа гарлаа.');
 
   return {
     disputing,

@@ -1,6 +1,5 @@
 import { useState } from 'react';
 
-import { useT } from '@/core/language/use-t';
 import { useNav } from '@/core/navigation/use-nav';
 import { useAction } from '@/core/use-action';
 
@@ -11,16 +10,15 @@ export type CodeReader = ReturnType<typeof useCodeReader>;
 
 /** Handles one text at a time, from the camera or the keyboard, and opens what it leads to. */
 export function useCodeReader(scope: ScanScope) {
-  const t = useT();
   const { go } = useNav();
   const [replaced, setReplaced] = useState(false);
 
   const { run, busy, error, setError } = useAction(async (text: string) => {
     const reading = await readCode(scope, text);
-    if ('hint' in reading) throw new Error(t(reading.hint));
+    if ('hint' in reading) throw new Error(reading.hint);
     setReplaced(reading.replace);
     go(reading.path, { replace: reading.replace });
-  }, t('QR код уншихад алдаа гарлаа.'));
+  }, 'QR код уншихад алдаа гарлаа.');
 
   return { handleToken: run, busy: busy || replaced, error, clearError: () => setError(null) };
 }

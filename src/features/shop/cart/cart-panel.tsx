@@ -93,11 +93,11 @@ function PayButton({ shop: { total, pointsToRedeem, accent, checkout } }: { shop
   return (
     <PrimaryButton
       accent={accent.fg}
-      disabled={checkout.busy}
+      busy={checkout.busy}
       leadingIcon={<Glyph size={18} color={TOKENS.onBrand} />}
       onPress={checkout.run}
     >
-      {checkout.busy ? t('Түр хүлээнэ үү…') : label}
+      {label}
     </PrimaryButton>
   );
 }

@@ -34,7 +34,7 @@ export function useShop(role: ShopRole) {
     if (lines.length === 0) return;
     const { fulfillment, effectiveAddr } = delivery;
     const delivered = fulfillment === 'delivery';
-    if (delivered && !effectiveAddr) throw new Error(t('Хүргэлтийн хаягаа оруулна уу.'));
+    if (delivered && !effectiveAddr) throw new Error('Хүргэлтийн хаягаа оруулна уу.');
 
     const { paid } = await placeProductOrder(
       lines.map(({ product, qty }) => ({ productId: product.productId, qty })),
@@ -44,9 +44,7 @@ export function useShop(role: ShopRole) {
     // Also when there was no page to pay on: the unpaid order exists and holds the points.
     if (!paid) {
       throw new Error(
-        t(
-          'Төлбөр хараахан баталгаажаагүй байна. Төлбөрөө хийсэн бол хэдхэн минутын дараа захиалгаа шалгана уу.',
-        ),
+        'Төлбөр хараахан баталгаажаагүй байна. Төлбөрөө хийсэн бол хэдхэн минутын дараа захиалгаа шалгана уу.',
       );
     }
     cart.clear();
@@ -54,7 +52,7 @@ export function useShop(role: ShopRole) {
     go(ORDERS_HREF_FOR_ROLE[role]);
   }
 
-  const checkout = useAction(order, t('Захиалга үүсгэхэд алдаа гарлаа.'));
+  const checkout = useAction(order, 'Захиалга үүсгэхэд алдаа гарлаа.');
 
   return {
     accent: roleAccent(role),

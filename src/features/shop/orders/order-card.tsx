@@ -25,8 +25,14 @@ export const OrderCard = memo(function OrderCard({ order, cancelling, onCancel }
     <Card style={styles.card}>
       <OrderSummary order={order} money={fmtMntAfter} />
       {order.status === 'pending_payment' ? (
-        <SecondaryButton size="md" tone="red" disabled={cancelling} onPress={() => onCancel(order)}>
-          {cancelling ? t('Цуцалж байна…') : t('Захиалга цуцлах')}
+        <SecondaryButton
+          size="md"
+          tone="red"
+          busy={cancelling}
+          busyLabel={t('Цуцалж байна…')}
+          onPress={() => onCancel(order)}
+        >
+          {t('Захиалга цуцлах')}
         </SecondaryButton>
       ) : null}
       <ReceiptLink orderId={order.orderId} />

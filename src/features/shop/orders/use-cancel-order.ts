@@ -18,8 +18,8 @@ export function useCancelOrder() {
       await cancelProductOrder({ orderId });
       toast.success(t('Захиалга цуцлагдлаа'));
     },
-    t('Цуцлахад алдаа гарлаа.'),
-    toast.error,
+    'Цуцлахад алдаа гарлаа.',
+    { onError: toast.error },
   );
 
   const requestCancel = useCallback(

@@ -41,8 +41,8 @@ export function useOwnReview(productId: string, mine: Review | null) {
       setEditing(false);
       toast.success(t('Үнэлгээ хадгалагдлаа'));
     },
-    t('Хадгалахад алдаа гарлаа.'),
-    toast.error,
+    'Хадгалахад алдаа гарлаа.',
+    { onError: toast.error },
   );
 
   const deleting = useAction(
@@ -52,8 +52,8 @@ export function useOwnReview(productId: string, mine: Review | null) {
       setEditing(false);
       toast.success(t('Үнэлгээ устлаа'));
     },
-    t('Устгахад алдаа гарлаа.'),
-    toast.error,
+    'Устгахад алдаа гарлаа.',
+    { onError: toast.error },
   );
 
   return {

@@ -51,11 +51,13 @@ export function WithdrawButton({ rule, accent, pendingText }: WithdrawButtonProp
       <PrimaryButton
         size="md"
         accent={accent}
-        disabled={loading || obstacle !== null}
+        busy={loading}
+        busyLabel={t('Илгээж байна…')}
+        disabled={obstacle !== null}
         leadingIcon={<IconArrowDown size={17} color={TOKENS.onBrand} />}
         onPress={requestPayout}
       >
-        {loading ? t('Илгээж байна…') : t('Татах')}
+        {t('Татах')}
       </PrimaryButton>
       {obstacle && !unsure ? <WithdrawHint obstacle={obstacle} accent={accent} /> : null}
       {unsure && banks.error ? <ReadFailedNote /> : null}

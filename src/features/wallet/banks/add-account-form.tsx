@@ -75,9 +75,10 @@ export function AddAccountForm({ form, accent, busy }: AddAccountFormProps) {
       <HStack gap={10}>
         <CompactButton label={t('Болих')} onPress={form.cancel} style={styles.button} />
         <CompactButton
-          label={busy ? t('Хадгалж байна…') : t('Нэмэх')}
+          label={t('Нэмэх')}
           fill={fillForWhiteText(accent.fg)}
-          disabled={busy}
+          busy={busy}
+          busyLabel={t('Хадгалж байна…')}
           onPress={form.submit}
           style={styles.button}
         />

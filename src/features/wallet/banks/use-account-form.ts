@@ -23,9 +23,11 @@ export function useAccountForm(addAccount: (account: NewBankAccount) => Promise<
       toast.success(t('Данс нэмэгдлээ'));
     },
     undefined,
-    () => {
-      setProblem('Данс нэмэхэд алдаа гарлаа. Дахин оролдоно уу.');
-      toast.error(t('Данс нэмэхэд алдаа гарлаа'));
+    {
+      onError: () => {
+        setProblem('Данс нэмэхэд алдаа гарлаа. Дахин оролдоно уу.');
+        toast.error(t('Данс нэмэхэд алдаа гарлаа'));
+      },
     },
   );
 

@@ -37,10 +37,10 @@ export function StartWorkForm() {
 
   const start = useAction(async () => {
     const check = checkStart(fields);
-    if ('problem' in check) throw new Error(t(check.problem));
+    if ('problem' in check) throw new Error(check.problem);
     await startCollectionSession(check.request);
     toast.success(t('Ажил эхэллээ'));
-  }, t('Ажлаа эхлүүлэхэд алдаа гарлаа.'));
+  }, 'Ажлаа эхлүүлэхэд алдаа гарлаа.');
 
   return (
     <>

@@ -13,7 +13,7 @@ export function useCloseSession(sessionId: string, onClosed: () => void) {
       toast.success(t('Ажил дууслаа'));
       onClosed();
     },
-    t('Хаахад алдаа гарлаа.'),
-    toast.error,
+    'Хаахад алдаа гарлаа.',
+    { onError: toast.error },
   );
 }

@@ -30,11 +30,11 @@ export function ChildQuickRegister({ session, onClose, onDone }: ChildQuickRegis
 
   const { run, busy, error } = useAction(async () => {
     const { fault, pupil } = checkRegistration(fields);
-    if (fault) throw new Error(t(OBJECTIONS[fault]));
+    if (fault) throw new Error(OBJECTIONS[fault]);
     const credentials = await staffCreateChild({ ...pupil, sessionId: session.sessionId });
     const { uid, childCode } = credentials;
     setCreated({ pupil: { ...pupil, uid, childCode }, credentials });
-  }, t('Бүртгэхэд алдаа гарлаа.'));
+  }, 'Бүртгэхэд алдаа гарлаа.');
 
   if (created) {
     const finish = () => onDone(created.pupil);
@@ -59,8 +59,13 @@ export function ChildQuickRegister({ session, onClose, onDone }: ChildQuickRegis
         ) : null}
         <RegistrationFields fields={fields} onChange={setFields} />
         <InlineNote>{error}</InlineNote>
-        <PrimaryButton accent={COLLECTOR_ACCENT.fg} disabled={busy} onPress={run}>
-          {busy ? t('Бүртгэж байна…') : t('Бүртгэх')}
+        <PrimaryButton
+          accent={COLLECTOR_ACCENT.fg}
+          busy={busy}
+          busyLabel={t('Бүртгэж байна…')}
+          onPress={run}
+        >
+          {t('Бүртгэх')}
         </PrimaryButton>
         <SecondaryButton disabled={busy} onPress={onClose}>
           {t('Болих')}

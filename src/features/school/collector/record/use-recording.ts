@@ -30,7 +30,7 @@ export function useRecording(items: readonly ChildItem[], scanned: Scanned) {
   const draft = useHandinDraft(items, scanned.requestLines);
 
   const record = useAction(async (sessionId: string, childUid: string) => {
-    if (draft.lines.length === 0) throw new Error(t('Дор хаяж нэг зүйл оруулна уу.'));
+    if (draft.lines.length === 0) throw new Error('Дор хаяж нэг зүйл оруулна уу.');
     const answer = await recordChildHandin({
       sessionId,
       childUid,
@@ -41,7 +41,7 @@ export function useRecording(items: readonly ChildItem[], scanned: Scanned) {
     });
     setResult(answer);
     toast.success(t('Бүртгэгдлээ'));
-  }, t('Бүртгэхэд алдаа гарлаа.'));
+  }, 'Бүртгэхэд алдаа гарлаа.');
 
   const prepared = scanned.requestLines.length > 0;
   return { pupil, setPupil, prepared, draft, note, setNote, record, result };

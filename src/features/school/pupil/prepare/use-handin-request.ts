@@ -54,8 +54,8 @@ export function useHandinRequest() {
         throw failure;
       }
     },
-    t('QR үүсгэхэд алдаа гарлаа.'),
-    setError,
+    'QR үүсгэхэд алдаа гарлаа.',
+    { onError: setError },
   );
 
   const cancellation = useAction(
@@ -66,8 +66,8 @@ export function useHandinRequest() {
       setQuantities(new Map());
       toast.success(t('QR цуцлагдлаа'));
     },
-    t('Цуцлахад алдаа гарлаа.'),
-    setError,
+    'Цуцлахад алдаа гарлаа.',
+    { onError: setError },
   );
 
   return {
