@@ -16,6 +16,7 @@ const COMPLETE = {
   EXPO_PUBLIC_WEB_SITE_URL: 'https://example.mn',
   EXPO_PUBLIC_MEMBER_PAGE_URL: 'https://example.mn/member',
   EXPO_PUBLIC_CHILD_EMAIL_DOMAIN: 'pupils.example.mn',
+  OPERATOR_TEXTS_REVIEWED: '1',
 };
 
 /** Runs Expo's CLI with these settings alone, as the EAS CLI and the build service do. */
@@ -37,6 +38,7 @@ test.each([
   ['EXPO_PUBLIC_TILE_URL is missing', { EXPO_PUBLIC_TILE_URL: '' }],
   ['GOOGLE_SERVICES_JSON is missing', { EAS_BUILD: 'true' }],
   ['EXPO_PUBLIC_STAGE is "test"', { EAS_BUILD: 'true', EXPO_PUBLIC_STAGE: 'test' }],
+  ['src/dictionary/operator/ are drafts', { OPERATOR_TEXTS_REVIEWED: '' }],
 ])('a release bundle stops when %s', (message, fault) => {
   const command = 'export:embed --platform android --dev false --bundle-output dist/refused.js';
   const { status, stderr } = expo(command, { ...COMPLETE, ...fault });

@@ -18,6 +18,12 @@ export function checkRelease(projectRoot: string) {
   // A secret file exists only there. An update, which is bundled locally, does not need it.
   if (onBuildService) requireSetting('GOOGLE_SERVICES_JSON');
 
+  if (process.env.OPERATOR_TEXTS_REVIEWED !== '1') {
+    throw new Error(
+      'The texts in src/dictionary/operator/ are drafts and samples. Once the operator has reviewed them, set OPERATOR_TEXTS_REVIEWED=1.',
+    );
+  }
+
   if (!getConfig(projectRoot, { skipPlugins: true }).exp.extra?.eas?.projectId) {
     throw new Error('The setting extra.eas.projectId is missing from app.json. Run `eas init`.');
   }

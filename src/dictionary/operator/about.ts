@@ -1,3 +1,4 @@
+// SAMPLE: the founding year, the figures and the history are invented. Replace them before release.
 import type { LongText } from '../long-text';
 
 const FOUNDED = '2016';

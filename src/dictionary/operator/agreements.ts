@@ -1,4 +1,5 @@
 import type { LongText } from '../long-text';
+import { QUOTED_FEES } from './fees';
 
 /** A clause of an agreement: its heading, a line break, and one paragraph. */
 type Clause = LongText;
@@ -9,8 +10,8 @@ const WEIGHING: Clause = {
 };
 
 const COMMISSION: Clause = {
-  mn: 'ШИМТГЭЛ\nПлатформ гүйлгээ бүрээс аппад харуулсан хувиар шимтгэл суутгана. Төлбөрийн үйлчилгээний хураамж үүнд багтана.',
-  en: 'COMMISSION\nThe Platform withholds a commission from every transaction at the rate shown in the app. It includes the fee of the payment service.',
+  mn: `ШИМТГЭЛ\nПлатформ гүйлгээ бүрд тушаагчид олгох дүнгээс ${QUOTED_FEES.commission}-ийн шимтгэл суутгана. Төлбөрийн үйлчилгээний хураамж үүнд багтана. Хог ачилтын төлбөрөөс ${QUOTED_FEES.haul}-ийг суутгаж, үлдсэнийг ачсан цэгт олгоно. Хэтэвчээс банкны данс руу татах дүнгээс ${QUOTED_FEES.payout}-ийн хураамж суутгана.`,
+  en: `COMMISSION\nIn every transaction the Platform withholds a commission of ${QUOTED_FEES.commission} from the amount due to the seller. It includes the fee of the payment service. Of a hauling fee it withholds ${QUOTED_FEES.haul}, and the buying point that hauls receives the rest. A fee of ${QUOTED_FEES.payout} is withheld from each payout from the wallet to a bank account.`,
 };
 
 const DISPUTES: Clause = {
@@ -29,8 +30,8 @@ const SERVICE_PLAN: Clause = {
 };
 
 const PRIVACY: Clause = {
-  mn: 'НУУЦЛАЛ\nТалууд олж авсан мэдээллээ зөвхөн энэ гэрээг хэрэгжүүлэхэд ашиглаж, хуульд зааснаас бусад тохиолдолд гуравдагч этгээдэд задруулахгүй.',
-  en: 'PRIVACY\nThe parties use the information they obtain only to carry out this agreement, and disclose it to no third party unless the law requires it.',
+  mn: 'НУУЦЛАЛ\nТалууд олж авсан мэдээллээ зөвхөн энэ гэрээг хэрэгжүүлэхэд ашиглана. Нууцлалын бодлогод заасан болон хуулиар шаардсанаас бусад тохиолдолд гуравдагч этгээдэд задруулахгүй.',
+  en: 'PRIVACY\nThe parties use the information they obtain only to carry out this agreement, and disclose it to third parties only as the Privacy policy describes or the law requires.',
 };
 
 const TERMINATION: Clause = {

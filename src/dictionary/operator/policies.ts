@@ -1,3 +1,4 @@
+import { QUOTED_FEES } from './fees';
 import { policyBody, termList } from './policy-body';
 
 export const TERMS = policyBody([
@@ -44,11 +45,11 @@ export const TERMS = policyBody([
   {
     mn: [
       'Шимтгэл, төлбөртэй үйлчилгээ',
-      'Гүйлгээ бүрээс шимтгэл суутгана. Багц, хог ачуулах зэрэг төлбөртэй үйлчилгээний үнийг төлөхөөс тань өмнө харуулна.',
+      `Гүйлгээ бүрээс ${QUOTED_FEES.commission}-ийн шимтгэл, данс руу татах дүнгээс ${QUOTED_FEES.payout}-ийн хураамж суутгана. Багц, хог ачуулах зэрэг төлбөртэй үйлчилгээний үнийг төлөхөөс тань өмнө харуулна.`,
     ],
     en: [
       'Fees and paid services',
-      'A fee is withheld from every transaction. The price of a paid service, such as a plan or a waste pickup, is shown before you pay.',
+      `A commission of ${QUOTED_FEES.commission} is withheld from every transaction, and a fee of ${QUOTED_FEES.payout} from every payout to a bank account. The price of a paid service, such as a plan or a waste pickup, is shown before you pay.`,
     ],
   },
   {
@@ -84,6 +85,8 @@ export const PRIVACY = policyBody([
           'байгууллага, дахивар нөөцийн цэгийн баталгаажуулалтад илгээсэн баримт, тээврийн хэрэгслийн мэдээлэл.',
         'Гүйлгээний түүх': 'захиалга, жин, дүн, оноо, үнэлгээ, хавсаргасан зураг.',
         'Банкны данс': 'мөнгө шилжүүлэх банк, дансны дугаар, эзэмшигчийн нэр.',
+        'Таны бичиж илгээсэн зүйл':
+          'сэтгэгдэл (нэрийн тань хамт бусдад харагдана), санал хүсэлт ба түүний зураг, сайн дурын ажилтны өргөдөл.',
         'Төхөөрөмжийн мэдээлэл':
           'мэдэгдэл хүргэх таних код, аппын хувилбар, сүүлд идэвхтэй байсан хугацаа.',
       }),
@@ -97,6 +100,8 @@ export const PRIVACY = policyBody([
           'the papers that organizations and buying points send for verification, and vehicle details.',
         'Transaction history': 'orders, weights, amounts, points, ratings and attached photos.',
         'Bank account': "the bank, the account number and the holder's name, for paying you.",
+        'What you write to us or post':
+          'comments (others see them with your name), feedback with its photos, and volunteer applications.',
         'Device details':
           'an identifier for delivering notifications, the app version and when you were last active.',
       }),
@@ -193,11 +198,11 @@ export const PRIVACY = policyBody([
   {
     mn: [
       'Аюулгүй байдал',
-      'Мэдээлэл шифрлэгдсэн холболтоор дамжина. Баримт бичиг, нотлох зургийг эрх бүхий хүн л хугацаатай холбоосоор үзнэ.',
+      'Мэдээлэл шифрлэгдсэн холболтоор дамжина. Баримт бичиг, нотлох зургийг эрх бүхий хүн л хугацаатай холбоосоор үзнэ. Харин дахивар зарах, хог ачуулах хүсэлтэд хавсаргасан зураг нийтэд нээлттэй холбоостой тул холбоосыг нь мэдсэн хэн ч үзэж болно.',
     ],
     en: [
       'Security',
-      'Data travels over encrypted connections. Documents and evidence photos open only for those entitled to them, through links that expire.',
+      'Data travels over encrypted connections. Documents and evidence photos open only for those entitled to them, through links that expire. Photos attached to a request to sell or to haul get public links: anyone who has the link can open them.',
     ],
   },
   {

@@ -4,11 +4,15 @@
  * Amounts are whole tögrög, rates are fractions, percents are plain numbers.
  */
 
-/** The share of a settlement that the producer does not receive: both fee rates together. */
-export const COMMISSION_RATE = 0.05;
+export {
+  COMMISSION_RATE,
+  HAUL_COMMISSION_RATE,
+  PAYOUT_BYL_FEE_RATE,
+} from '@/dictionary/operator/fees';
+
+/** The two parts of `COMMISSION_RATE`. */
 export const BYL_FEE_RATE = 0.01;
 export const PLATFORM_FEE_RATE = 0.04;
-export const PAYOUT_BYL_FEE_RATE = 0.01;
 /** The least balance a household may withdraw; organisations may withdraw any. */
 export const REGULAR_USER_PAYOUT_THRESHOLD_MNT = 10_000;
 
@@ -32,7 +36,6 @@ export const HAUL_FEE_PER_UNIT_MNT = 0;
 export const HAUL_FEE_FREE_RADIUS_KM = 3;
 export const HAUL_FEE_MIN_MNT = 3_000;
 export const HAUL_FEE_MAX_MNT = 100_000;
-export const HAUL_COMMISSION_RATE = 0.1;
 export const HAUL_MAX_CENTER_RADIUS_KM = 50;
 
 /** The current version of the platform agreement and of the household terms of service. */
