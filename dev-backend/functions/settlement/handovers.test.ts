@@ -3,6 +3,7 @@ import type { SettlementScope } from '@/domain/settlement/records';
 import { control } from '../../control';
 import { payCheckout } from '../../engine/checkouts';
 import { dayFromToday } from '../../engine/clock';
+import { updateProfile } from '../../engine/users';
 import { transactionsOf, walletOf } from '../../ledger';
 import { ACCOUNTS } from '../../seed/accounts';
 import { seededOrderId, seededSettlementId } from '../../seed/orders/ids';
@@ -32,6 +33,16 @@ const weigh = (orderId: string) =>
   call('center', settlement.generateVerificationQr, { orderId, ...INTAKE }).verifId;
 
 beforeEach(() => control.reset());
+
+test("an intake is never priced by the platform's size price", () => {
+  updateProfile('center', { buyList: [] });
+  const { verifId } = call('center', settlement.generateVerificationQr, {
+    orderId: seededOrderId('orgClaimed'),
+    items: [{ materialId: 'battery', quantity: 1, variantLabel: 'Том' }],
+    evidencePhotoUrls: ['evidence/center/a.jpg'],
+  });
+  expect(read(verifId).totalMnt).toBe(20_000);
+});
 
 test('an order goes from creation to a wallet credited less the commission', () => {
   const before = walletOf('org').balanceMnt;

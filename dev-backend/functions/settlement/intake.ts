@@ -1,10 +1,5 @@
 import { sumBy } from '@/core/format/numbers';
-import {
-  centerBuyPrices,
-  effectiveCenterPriceMnt,
-  platformPriceMnt,
-  platformVariantPrices,
-} from '@/domain/orders/prices';
+import { centerBuyPrices, effectiveCenterPriceMnt, platformPriceMnt } from '@/domain/orders/prices';
 import type { SettlementIntake } from '@/domain/settlement/calls';
 
 import { fromNow, now } from '../../engine/clock';
@@ -22,13 +17,11 @@ function priceLines(center: Account, lines: SettlementIntake['items']) {
 
   return lines.map(({ materialId, quantity, variantLabel }) => {
     const material = requireLine(materialId, quantity);
-    const sizePrices = platformVariantPrices([{ ...material, matId: materialId }]);
     const rate = effectiveCenterPriceMnt(
       materialId,
       ownPrices,
       platformPriceMnt(rates, materialId),
       variantLabel,
-      sizePrices,
     );
     return {
       materialId,
