@@ -1,3 +1,4 @@
+import { updateProfile } from '../dev-backend/engine/users';
 import { ACCOUNTS } from '../dev-backend/seed/accounts';
 import { PLACES } from '../dev-backend/seed/places';
 import type { App } from './support/app';
@@ -45,6 +46,21 @@ test('a household searches, picks and saves its address, and the directory follo
 
   await app.restart('/user/center');
   await expect(app.button(/ 0 м .*Хан-Уул дүүрэг/)).toBeVisible();
+});
+
+test('a saved address that is renamed keeps its point', async ({ app, backend }) => {
+  const { lat, lng } = PLACES.zaisan;
+  const personalAddress = { formatted: 'Хуучин нэр', lat, lng, district: 'HUD', khoroo: 11 };
+  updateProfile(ACCOUNTS.household.uid, { personalAddress });
+  await app.signIn('household', ADDRESSES);
+  await app.press('Засах');
+
+  await searchBox(app).fill('');
+  await searchBox(app).fill('Манай гэр');
+  await app.press('Хадгалах');
+
+  const saved = await backend.received('setPersonalAddress');
+  expect(saved).toMatchObject({ formatted: 'Манай гэр', lat, lng });
 });
 
 test('with geocoding down, a tapped point is kept and can be named by hand', async ({

@@ -79,6 +79,20 @@ test('an optimisation holds for its own stops only, and an error for one try', a
   await app.sees(/^Маршрут бэлэн · 2 зогсоол/);
 });
 
+test('a stop that its requester cancels takes the route’s figures with it', async ({
+  app,
+  backend,
+}) => {
+  await app.signIn('center', '/ctr/route');
+  await app.press(OPTIMISE);
+  await app.sees(ROUTE_TIME);
+
+  backend.patch(pathOf('org2OnRoute'), { status: 'cancelled' });
+
+  await app.sees('Хуваарилагдсан захиалга (1)');
+  await app.doesNotSee(ROUTE_TIME, /^Замын зардал/);
+});
+
 test('an overdue order chosen on a past day joins today’s route', async ({ app }) => {
   await app.signIn('center', '/ctr/route');
   await app.press(/^Өдөр сонгох/);

@@ -159,6 +159,24 @@ test('a pupil registered on the spot signs in with the credentials shown', async
   await seesFigures(otherApp, 'Миний оноо: 0', 'Тушаасан удаа: 0', 'Авсан мөнгө: ₮0');
 });
 
+test("a new pupil's password stays when the session is closed elsewhere", async ({ app }) => {
+  const sessionId = startSession();
+  await app.signIn('collector', '/collector/record');
+  await app.field('Код эсвэл нэр').fill('Ганаа');
+  await app.press('Хайх');
+  await app.press('Шинээр бүртгэх');
+  await app.fill({ 'Сурагчийн нэр': 'Сүхийн Ганаа', Нас: '11' });
+  await app.press('Бүртгэх');
+  await app.sees('Бүртгэл үүслээ');
+
+  sessions.update(sessionId, { status: 'closed' });
+
+  await expect(app.page.getByText('Ажил эхлээгүй байна')).toBeAttached();
+  await expect(app.role('group', 'Нууц үг')).toBeVisible();
+  await app.press('Тушаалт бүртгэх');
+  await app.doesNotSee('Бүртгэл үүслээ');
+});
+
 test('a void lowers the totals, and the pupil reads the reason', async ({
   app,
   otherApp,

@@ -87,6 +87,10 @@ test('a delivery to a picked address adds up with its fee and part points', asyn
   await expect(app.button('Хадгалах')).toBeDisabled();
   await search.fill('Зайсан');
   await app.press(/^Зайсан толгой/);
+  await app.field('Дэлгэрэнгүй хаяг').fill('12-р байр, 34 тоот');
+  await app.press('Хадгалах');
+  await app.press('Хаяг сонгох');
+  await expect(app.field('Дэлгэрэнгүй хаяг')).toHaveValue('12-р байр, 34 тоот');
   await app.press('Хадгалах');
   await app.press('Төлөх · 15,000₮');
 
@@ -95,7 +99,7 @@ test('a delivery to a picked address adds up with its fee and part points', asyn
     items: [{ productId: 'gloves', qty: 2 }],
     pointsToRedeem: 3000,
     fulfillment: 'delivery',
-    deliveryAddress: { formatted: `${formatted}, Монгол улс`, lat, lng },
+    deliveryAddress: { formatted: `${formatted}, Монгол улс, 12-р байр, 34 тоот`, lat, lng },
     returnUrl,
   });
   await app.isAt('/org/shop-orders');

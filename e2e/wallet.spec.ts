@@ -71,6 +71,20 @@ test('an organisation is refused, tries again with any balance, and opens an ord
   await app.isAt(`/org/orders/${orderId}`);
 });
 
+test('a payout whose answer was lost leaves no error behind', async ({ app, backend }) => {
+  const path = `wallets/${org.uid}`;
+  const before = backend.get(path) ?? {};
+  backend.loseAnswer('requestPayout');
+  await app.signIn('org', '/org/wallet');
+
+  await app.press('Татах');
+  await app.sees('Хүсэлт илгээгдсэн');
+  backend.put(path, { ...before, balanceMnt: 0 });
+
+  await app.sees('Татах');
+  await app.doesNotSee('Хүсэлт илгээхэд алдаа гарлаа.');
+});
+
 test('a buying point withdraws without a full profile, and sees its totals', async ({
   app,
   backend,

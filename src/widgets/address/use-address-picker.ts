@@ -40,6 +40,8 @@ export function useAddressPicker({ value, onChange }: AddressPickerProps) {
   const [nameUnresolved, setNameUnresolved] = useState(false);
   /** The picked point whose name is being looked up. Any newer input overtakes the lookup. */
   const [naming, setNaming] = useState<LatLng | null>(null);
+  /** An emptied text takes the value away, but not the point that the next text will name. */
+  const [lastPoint, setLastPoint] = useState<LatLng>(UB_DEFAULT_LOCATION);
 
   function emit(place: Place | null) {
     setNaming(null);
@@ -81,7 +83,8 @@ export function useAddressPicker({ value, onChange }: AddressPickerProps) {
 
     type(typed: string) {
       const formatted = typed.trim();
-      const { lat, lng } = naming ?? value ?? UB_DEFAULT_LOCATION;
+      const { lat, lng } = naming ?? value ?? lastPoint;
+      setLastPoint({ lat, lng });
       setText(typed);
       if (formatted) suggestions.search(typed);
       else suggestions.dismiss();

@@ -25,9 +25,9 @@ export function RouteCard({ plan, actions }: { plan: VehiclePlan; actions: Route
   const t = useT();
   const { address, loaded } = useMyAddress();
   const { materials, rates, ownPrices, priced } = useOrderPricing();
-  const { vehicle, route, stops } = plan;
+  const { vehicle, stops } = plan;
   const totals = calculateRouteTotals(stops, materials, rates, ownPrices);
-  const result = actions.resultOf(route);
+  const result = actions.resultOf(plan);
   const state = routeState(stops);
   const lastClock = stops.at(-1)?.routeEtaClock;
 
@@ -82,7 +82,7 @@ export function RouteCard({ plan, actions }: { plan: VehiclePlan; actions: Route
             leadingIcon={<IconRefresh size={16} color={TOKENS.onBrand} />}
             busy={actions.optimising}
             busyLabel={t('Тооцоолж байна…')}
-            onPress={() => actions.optimise(route)}
+            onPress={() => actions.optimise(plan)}
           >
             {t('Маршрутыг оновчтой болгох')}
           </PrimaryButton>

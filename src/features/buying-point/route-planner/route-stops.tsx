@@ -15,7 +15,7 @@ export function RouteStops({ plan, actions }: { plan: VehiclePlan; actions: Rout
   return (
     <>
       <ListHeading>{`${t('Хуваарилагдсан захиалга')} (${stops.length})`}</ListHeading>
-      <RouteMap stops={stops} polyline={actions.resultOf(route)?.overviewPolyline} />
+      <RouteMap stops={stops} polyline={actions.resultOf(plan)?.overviewPolyline} />
       {stops.length === 0 ? (
         <EmptyCard>{t('Энэ машинд захиалга хуваарилаагүй байна.')}</EmptyCard>
       ) : null}

@@ -9,13 +9,23 @@ import {
   type OptimizeRouteResult,
 } from '@/domain/fleet/calls';
 
+import type { VehiclePlan } from './route-lists';
+
 export type OptimizedRoute = Extract<OptimizeRouteResult, { optimized: true }>;
 
 /** The route last sent to be optimised, and the answer once it is in. */
 interface Held {
   route: Route;
+  stopIds: string;
   result?: OptimizeRouteResult;
 }
+
+/** Sorted, because the optimisation itself reorders the stops. */
+const stopIdsOf = ({ stops }: VehiclePlan) =>
+  stops
+    .map(({ orderId }) => orderId)
+    .sort()
+    .join();
 
 const isFor = (held: Held | null, { vehicleId, date }: Route) =>
   held?.route.vehicleId === vehicleId && held.route.date === date;
@@ -34,11 +44,11 @@ export function useRouteActions(selectedDay: string, selectDay: (day: string) =>
     setHeld((current) => (isFor(current, route) ? null : current));
   }
 
-  async function optimise(route: Route) {
+  async function optimise(plan: VehiclePlan) {
     setError(null);
-    setHeld({ route });
-    const result = await optimizeRoute(route);
-    setHeld((current) => current && { route, result });
+    setHeld({ route: plan.route, stopIds: stopIdsOf(plan) });
+    const result = await optimizeRoute(plan.route);
+    setHeld((current) => current && { ...current, result });
   }
 
   const moving = useAction(move, 'Алдаа гарлаа.', { onError: setError });
@@ -49,8 +59,11 @@ export function useRouteActions(selectedDay: string, selectDay: (day: string) =>
     busyOrderId: moving.busy ? movedOrderId : undefined,
     optimising: optimising.busy,
     optimise: optimising.run,
-    resultOf: (route: Route): OptimizedRoute | undefined =>
-      isFor(held, route) && held?.result?.optimized ? held.result : undefined,
+    /** A stop can also leave without the planner: its requester may cancel it. */
+    resultOf: (plan: VehiclePlan): OptimizedRoute | undefined =>
+      isFor(held, plan.route) && held?.stopIds === stopIdsOf(plan) && held.result?.optimized
+        ? held.result
+        : undefined,
     assign: (orderId: string, route: Route) =>
       moving.run(orderId, route, async () => {
         await assignOrderToVehicle({ orderId, ...route });

@@ -5,14 +5,15 @@ import { pointOf } from '@/core/geo';
 import { useT } from '@/core/language/use-t';
 import { BottomSheet, HStack, IconButton, IconX, PrimaryButton, ScrollArea } from '@/design-system';
 import { font, SP, type Accent } from '@/design-system/theme';
-import type { Place } from '@/domain/addresses/picked-address';
-import type { DeliveryAddress } from '@/domain/shop/records';
+import type { PickedAddress } from '@/domain/addresses/picked-address';
 import { AddressPicker } from '@/widgets/address/address-picker';
 
+import type { DeliveryPlace } from './default-address';
+
 interface AddressSheetProps {
-  initial: DeliveryAddress | undefined;
+  initial: DeliveryPlace | undefined;
   accent: Accent;
-  onSave: (address: DeliveryAddress) => void;
+  onSave: (place: DeliveryPlace) => void;
   onClose: () => void;
 }
 
@@ -20,14 +21,14 @@ interface AddressSheetProps {
 export function AddressSheet({ initial, accent, onSave, onClose }: AddressSheetProps) {
   const t = useT();
   const title = t('Хүргэлтийн хаяг');
-  const [picked, setPicked] = useState((): Place | null => {
+  const [picked, setPicked] = useState((): PickedAddress | null => {
     const point = pointOf(initial);
-    return initial && point ? { formatted: initial.formatted, ...point } : null;
+    return initial && point ? { ...initial, ...point } : null;
   });
 
   function save() {
     if (!picked) return;
-    onSave({ formatted: picked.formatted, lat: picked.lat, lng: picked.lng });
+    onSave(picked);
     onClose();
   }
 

@@ -54,7 +54,10 @@ function Choice({
   );
 }
 
-function Destination({ delivery: { effectiveAddr, setDeliveryAddr }, accent }: FulfillmentProps) {
+function Destination({
+  delivery: { place, effectiveAddr, setDeliveryAddr },
+  accent,
+}: FulfillmentProps) {
   const t = useT();
   const [picking, setPicking] = useState(false);
 
@@ -71,7 +74,7 @@ function Destination({ delivery: { effectiveAddr, setDeliveryAddr }, accent }: F
       />
       {picking ? (
         <AddressSheet
-          initial={effectiveAddr}
+          initial={place}
           accent={accent}
           onSave={setDeliveryAddr}
           onClose={() => setPicking(false)}

@@ -21,21 +21,26 @@ interface WithdrawButtonProps {
 }
 
 /** Asks for the balance to be paid out. The wallet's pending payout is the only confirmation. */
-export function WithdrawButton({ rule, accent, pendingText }: WithdrawButtonProps) {
-  const t = useT();
+export function WithdrawButton({ pendingText, ...request }: WithdrawButtonProps) {
   const { balance, isPayoutPending } = useWallet();
+  if (!isPayoutPending) return <RequestButton {...request} balance={balance} />;
+
+  return (
+    <HStack role="status" gap={SP.sm} justify="center" style={styles.pending}>
+      <IconClock size={16} color={TOKENS.amber} />
+      <Text style={styles.pendingText}>{pendingText}</Text>
+    </HStack>
+  );
+}
+
+type RequestButtonProps = Omit<WithdrawButtonProps, 'pendingText'> & { balance: number };
+
+/** Unmounts once the payout appears, and so drops the error of a request whose answer was lost. */
+function RequestButton({ rule, accent, balance }: RequestButtonProps) {
+  const t = useT();
   const { accounts, ...banks } = useBankAccounts();
   const { missing } = useProfileCompleteness();
   const { requestPayout, loading, error } = useRequestPayout();
-
-  if (isPayoutPending) {
-    return (
-      <HStack role="status" gap={SP.sm} justify="center" style={styles.pending}>
-        <IconClock size={16} color={TOKENS.amber} />
-        <Text style={styles.pendingText}>{pendingText}</Text>
-      </HStack>
-    );
-  }
 
   const obstacle = withdrawObstacle(rule, {
     balance,

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { dotted } from '@/core/format/join';
@@ -15,23 +14,20 @@ import {
 } from '@/design-system';
 import { COLLECTOR_ACCENT, RADIUS, SP, TOKENS } from '@/design-system/theme';
 import type { ChildMatch } from '@/domain/school/calls';
-import type { CollectionSession } from '@/domain/school/records';
 import { usePupilSearch } from '@/domain/school/use-pupil-search';
 import { schoolStyles } from '@/widgets/school/styles';
 
 import { TitledCard } from '../../cards';
-import { ChildQuickRegister } from './child-quick-register';
 import type { Pupil } from './use-recording';
 
 interface ChildSearchProps {
-  session: CollectionSession;
   onPick: (pupil: Pupil) => void;
+  onRegister: () => void;
 }
 
-/** Finds the pupil, or registers one who has no account. A single match is taken at once. */
-export function ChildSearch({ session, onPick }: ChildSearchProps) {
+/** Finds the pupil, or offers to register one who has no account. A single match is taken at once. */
+export function ChildSearch({ onPick, onRegister }: ChildSearchProps) {
   const t = useT();
-  const [registering, setRegistering] = useState(false);
   const { text, setText, search, busy, error, results, foundNobody } = usePupilSearch(
     ([pupil, ...others]) => {
       if (pupil && others.length === 0) onPick(pupil);
@@ -72,7 +68,7 @@ export function ChildSearch({ session, onPick }: ChildSearchProps) {
           <Text style={schoolStyles.text}>
             {t('Ийм сурагч олдсонгүй. Кодыг нь дахин шалгана уу.')}
           </Text>
-          <SecondaryButton size="md" onPress={() => setRegistering(true)}>
+          <SecondaryButton size="md" onPress={onRegister}>
             {t('Шинээр бүртгэх')}
           </SecondaryButton>
         </>
@@ -80,13 +76,6 @@ export function ChildSearch({ session, onPick }: ChildSearchProps) {
       {results.map((pupil) => (
         <MatchRow key={pupil.uid} pupil={pupil} onPress={() => onPick(pupil)} />
       ))}
-      {registering ? (
-        <ChildQuickRegister
-          session={session}
-          onClose={() => setRegistering(false)}
-          onDone={onPick}
-        />
-      ) : null}
     </TitledCard>
   );
 }

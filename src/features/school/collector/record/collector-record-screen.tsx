@@ -5,10 +5,12 @@ import { useNav } from '@/core/navigation/use-nav';
 import { ErrorState, Loader, PrimaryButton } from '@/design-system';
 import { COLLECTOR_ACCENT } from '@/design-system/theme';
 import { useChildItems, useOpenSession } from '@/domain/school/queries';
+import type { CollectionSession } from '@/domain/school/records';
 import { schoolStyles } from '@/widgets/school/styles';
 
 import { TitledCard } from '../../cards';
 import { InnerScreen } from '../../inner-screen';
+import { ChildQuickRegister } from './child-quick-register';
 import { ChildSearch } from './child-search';
 import { RecordForm } from './record-form';
 import { RecordResult } from './record-result';
@@ -46,12 +48,18 @@ function Turn({ work: { session, loading, error, retry }, catalogue, scanned, on
   const t = useT();
   const recording = useRecording(catalogue.items, scanned);
   const { pupil, result } = recording;
+  // The sheet shows a password only once, so it has to outlive the session and the search.
+  const [registeringIn, setRegisteringIn] = useState<CollectionSession>();
 
   function step() {
     if (result) return <RecordResult result={result} onNext={onNext} />;
     if (loading) return <Loader role="collector" style={schoolStyles.pageLoader} />;
     if (!session) return error ? <ErrorState onRetry={retry} /> : <NoSession />;
-    if (!pupil) return <ChildSearch session={session} onPick={recording.setPupil} />;
+    if (!pupil) {
+      return (
+        <ChildSearch onPick={recording.setPupil} onRegister={() => setRegisteringIn(session)} />
+      );
+    }
     return (
       <RecordForm
         pupil={pupil}
@@ -66,6 +74,16 @@ function Turn({ work: { session, loading, error, retry }, catalogue, scanned, on
   return (
     <InnerScreen role="collector" title={result ? t('Бүртгэгдлээ') : t('Тушаалт бүртгэх')}>
       {step()}
+      {registeringIn ? (
+        <ChildQuickRegister
+          session={registeringIn}
+          onClose={() => setRegisteringIn(undefined)}
+          onDone={(registered) => {
+            setRegisteringIn(undefined);
+            recording.setPupil(registered);
+          }}
+        />
+      ) : null}
     </InnerScreen>
   );
 }
