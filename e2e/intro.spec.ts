@@ -75,3 +75,11 @@ test('the welcome slides end on the home screen, whose tour shows once', async (
   await page.clock.runFor(3000);
   await app.doesNotSee('Алгасах');
 });
+
+test('the tour scrolls to a target below the fold', async ({ app }) => {
+  await app.signIn('center', '/ctr', { firstRun: true });
+  await app.press('Цааш');
+
+  await app.sees('2 / 2');
+  await expect(app.text('Портер · 2 зогсоол')).toBeInViewport({ ratio: 1 });
+});

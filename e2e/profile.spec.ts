@@ -16,7 +16,7 @@ test('a household changes its name and phone with a code, and its QR finds it', 
   await expect(app.button('Хадгалах')).toBeDisabled();
   await app.doesNotSee('Гарах');
   await app.field('Нэр').fill('Батын Сараа');
-  await app.field('Утасны дугаар').fill('80554433');
+  await app.field('Утасны дугаар').fill('8055 4433');
   await app.press('Хадгалах');
 
   await app.press('Код авах');
@@ -93,6 +93,17 @@ test('a buying point completes its profile and passes the gate', async ({ app, b
   await app.press('Үргэлжлүүлэх');
   await app.isAt('/ctr/walkin/lookup');
   await app.doesNotSee('Профайлаа гүйцээнэ үү');
+});
+
+test('a refused Save brings its first error into view, each time', async ({ app }) => {
+  await app.signIn('center', '/ctr/profile');
+  await app.press('Засах');
+  await app.fill({ 'Утасны дугаар': '99', 'Цэгийн нэр': '' });
+
+  for (let press = 0; press < 2; press += 1) {
+    await app.press('Хадгалах');
+    await expect(app.text('Утасны дугаар буруу байна.')).toBeInViewport({ ratio: 1 });
+  }
 });
 
 test('a buying point opens on Sundays, and loses the documents row when staff ask for none', async ({

@@ -103,6 +103,15 @@ test('a link picks the policy that opens first, and one is open at a time', asyn
   await expect(expanded(app)).toHaveText([/^Үйлчилгээний нөхцөл/]);
 });
 
+test('a policy opened below a longer one starts at its head', async ({ app }) => {
+  await app.open('/policy');
+  await app.press(/^Нууцлалын бодлого/);
+
+  await expect(expanded(app)).toHaveText([/^Нууцлалын бодлого/]);
+  await expect(expanded(app)).toBeInViewport({ ratio: 1 });
+  await expect(app.text('1. Бидний цуглуулдаг мэдээлэл')).toBeInViewport();
+});
+
 test('the about page lists the published team in order, and keeps it for later', async ({
   app,
   backend,

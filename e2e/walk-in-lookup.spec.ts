@@ -25,7 +25,7 @@ test('an unknown phone offers the sign-up link, and a known one reaches the inta
   await expect.poll(() => shared).toEqual([{ title: 'Velmora', text: link, url: link }]);
   await expect(app.role('alert')).toHaveCount(0);
 
-  await app.field(PHONE).fill('99112233');
+  await app.field(PHONE).fill('9911 2233');
   await app.doesNotSee(SHARE);
   const mend = backend.failCall('initiateDropoff', 'Түр хүлээнэ үү.');
   await app.press(CONTINUE);

@@ -30,6 +30,7 @@ test.each([
 });
 
 test('a typed phone number is eight digits, without the country code', () => {
+  expect(['+976 8055 4433', '976112233'].map(cleanPhoneInput)).toEqual(['80554433', '97611223']);
   expect(cleanPhoneInput('99-11-22-33-44')).toBe('99112233');
   expect(['9911 2233', '+976 99112233', '9911223'].map(isValidPhone)).toEqual([true, false, false]);
 });

@@ -16,9 +16,14 @@ export function phoneToForm(stored: string | null | undefined): string {
   return normalizePhone(stored);
 }
 
-/** What a phone field keeps of each keystroke. */
+/**
+ * What a phone field keeps of each change. Give the field no `maxLength`: that would cut a pasted
+ * "+976 9911 2233" before its spaces and country code are dropped.
+ */
 export function cleanPhoneInput(typed: string): string {
-  return digitsOf(typed).slice(0, NATIONAL_DIGITS);
+  return digitsOf(typed)
+    .replace(/^976(?=\d{8}$)/, '')
+    .slice(0, NATIONAL_DIGITS);
 }
 
 /** Exactly eight digits. Normalise first where a country code may be present. */

@@ -23,6 +23,8 @@ interface SegmentedTabsProps<Id extends string> {
   radio?: boolean;
   /** Buttons as wide as their labels, to share a toolbar's line with another control. */
   compact?: boolean;
+  /** Shares the row out by the labels' widths, where equal segments would wrap the longest. */
+  fitted?: boolean;
   height?: number;
   fontSize?: number;
   style?: StyleProp<ViewStyle>;
@@ -43,6 +45,7 @@ export function SegmentedTabs<Id extends string>({
   variant = 'filled',
   radio,
   compact,
+  fitted,
   height = 40,
   fontSize = 13,
   style,
@@ -67,6 +70,7 @@ export function SegmentedTabs<Id extends string>({
             style={[
               styles.segment,
               compact ? styles.compact : styles.equal,
+              fitted && styles.fitted,
               styles[variant],
               { minHeight: height },
               chosen && chosenBox,
@@ -100,7 +104,8 @@ const styles = StyleSheet.create({
   outlinedRow: { gap: 8 },
   underlineRow: { borderBottomWidth: 0.5, borderBottomColor: TOKENS.hairlineStrong },
   segment: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
-  equal: { flex: 1, gap: 6, paddingHorizontal: 4 },
+  equal: { flexGrow: 1, flexShrink: 1, flexBasis: 0, gap: 6, paddingHorizontal: 4 },
+  fitted: { flexBasis: 'auto' },
   compact: { flexGrow: 1, gap: 3, paddingHorizontal: 5 },
   outlined: {
     borderRadius: RADIUS.md,

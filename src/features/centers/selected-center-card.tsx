@@ -6,13 +6,13 @@ import { useT } from '@/core/language/use-t';
 import { useNav } from '@/core/navigation/use-nav';
 import {
   Card,
+  HStack,
   IconButton,
   IconChevronRight,
   IconClock,
   IconMapPin,
   IconPhone,
   IconX,
-  ScrollArea,
 } from '@/design-system';
 import { font, TOKENS } from '@/design-system/theme';
 import { openPlaceInMaps } from '@/domain/addresses/maps-links';
@@ -56,7 +56,7 @@ export function SelectedCenterCard({ center, href, accent, onClose }: SelectedCe
         <OpenNowBadge weekHours={center.weekHours} />
       </View>
       <MaterialChips ids={center.acceptedMaterials} byId={byId} />
-      <ScrollArea horizontal style={styles.bar} contentContainerStyle={styles.actions}>
+      <HStack wrap justify="space-evenly" style={[styles.bar, styles.actions]}>
         {phone ? (
           <CenterAction
             icon={IconPhone}
@@ -72,14 +72,14 @@ export function SelectedCenterCard({ center, href, accent, onClose }: SelectedCe
           onPress={() => void openPlaceInMaps(lat, lng, centerName)}
         />
         <DirectionsButton lat={lat} lng={lng} label={centerName} accent={accent} />
-        <CenterAction
-          icon={IconChevronRight}
-          label={t('Дэлгэрэнгүй')}
-          color={TOKENS.ink}
-          onPress={() => go(href)}
-          style={styles.onward}
-        />
-      </ScrollArea>
+      </HStack>
+      <CenterAction
+        icon={IconChevronRight}
+        label={t('Дэлгэрэнгүй')}
+        color={TOKENS.ink}
+        onPress={() => go(href)}
+        style={[styles.bar, styles.onward]}
+      />
     </Card>
   );
 }
@@ -90,6 +90,6 @@ const styles = StyleSheet.create({
   head: { flexDirection: 'row', alignItems: 'center', gap: 10 },
   name: { ...font(15, '600'), flex: 1 },
   bar: { borderTopWidth: StyleSheet.hairlineWidth, borderTopColor: TOKENS.hairline },
-  actions: { gap: 14, paddingHorizontal: 14 },
+  actions: { columnGap: 14 },
   onward: { flexDirection: 'row-reverse', gap: 2 },
 });

@@ -4,10 +4,10 @@ import Svg, { Path } from 'react-native-svg';
 import { useT } from '@/core/language/use-t';
 import { font, RADIUS, TOKENS } from '@/design-system/theme';
 
-/** Stacked, the lower three darken the edge in steps. */
+/** One shade lies over the whole picture, so no stripe is left bare. The others darken the edges. */
 const SCRIM_BANDS = [
-  { top: 0, height: '34%', opacity: 0.22 },
-  { bottom: 0, height: '64%', opacity: 0.14 },
+  { top: 0, height: '100%', opacity: 0.14 },
+  { top: 0, height: '34%', opacity: 0.09 },
   { bottom: 0, height: '40%', opacity: 0.22 },
   { bottom: 0, height: '20%', opacity: 0.34 },
 ] as const;

@@ -1,6 +1,5 @@
 import { byOrder } from '@/core/format/collator';
-
-import type { Rect } from './tour-geometry';
+import type { Rect } from '@/core/measure-view';
 
 interface Step {
   name: string;

@@ -1,11 +1,5 @@
+import type { Rect } from '@/core/measure-view';
 import { MAX_W } from '@/design-system/theme/tokens';
-
-export interface Rect {
-  x: number;
-  y: number;
-  width: number;
-  height: number;
-}
 
 const SPOTLIGHT_MARGIN = 6;
 const CARD_GAP = 12;

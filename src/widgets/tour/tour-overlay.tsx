@@ -2,10 +2,10 @@ import { useRef, useState } from 'react';
 import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { measureView } from '@/core/measure-view';
 import { RADIUS, TOKENS } from '@/design-system/theme';
 
 import type { Tour, TourView } from './create-tour';
-import { measureView } from './measure-view';
 import { TourCard } from './tour-card';
 import { cardPosition, dimPanes, spotlightOf } from './tour-geometry';
 

@@ -1,7 +1,8 @@
-import { useEffect, useRef, type ReactNode } from 'react';
+import { use, useEffect, useRef, type ReactNode } from 'react';
 import { View } from 'react-native';
 
-import { measureView } from './measure-view';
+import { RevealContext } from '@/widgets/frames/reveal';
+
 import { useTour } from './use-tour';
 
 interface TourStepProps {
@@ -12,14 +13,15 @@ interface TourStepProps {
   children: ReactNode;
 }
 
-/** Marks its children as a stop of the guided tour. */
+/** Marks its children as a stop of the guided tour, which scrolls to them if it has to. */
 export function TourStep({ name, order, text, children }: TourStepProps) {
   const { register } = useTour();
+  const reveal = use(RevealContext);
   const target = useRef<View>(null);
 
   useEffect(
-    () => register({ name, order, text, measure: () => measureView(target.current) }),
-    [register, name, order, text],
+    () => register({ name, order, text, measure: () => reveal(target.current) }),
+    [register, name, order, text, reveal],
   );
 
   return (

@@ -1,5 +1,7 @@
+import type { Rect } from '@/core/measure-view';
+
 import { createTour, type TourView } from './create-tour';
-import { cardPosition, type Rect } from './tour-geometry';
+import { cardPosition } from './tour-geometry';
 
 const RECT: Rect = { x: 20, y: 100, width: 200, height: 50 };
 const measured = () => new Promise((resolve) => setImmediate(resolve));

@@ -76,6 +76,7 @@ export function CtrEnRouteScreen() {
           value={tab}
           onChange={setTab}
           accent={CTR_ACCENT.fg}
+          fitted
           height={44}
           fontSize={12}
           segments={[

@@ -9,6 +9,7 @@ import { isHaul } from '@/domain/orders/haul';
 import { useOrder } from '@/domain/orders/queries';
 import { hasOrderStatus } from '@/domain/orders/status';
 import { formatWindow, TIME_OF_DAY, type PickupWindow } from '@/domain/orders/windows';
+import { Reveal } from '@/widgets/frames/reveal';
 import { CtrShell } from '@/widgets/frames/shell';
 import { ShellEmptyState } from '@/widgets/frames/shell-empty-state';
 import { HaulWasteDetails } from '@/widgets/orders/haul-waste-details';
@@ -65,16 +66,19 @@ export function CtrClaimScreen({ orderId }: { orderId: string | undefined }) {
           {t(note)}
         </Text>
       ) : null}
-      <ErrorNote>{problem}</ErrorNote>
-      <PrimaryButton
-        accent={CTR_ACCENT.fg}
-        busy={busy}
-        busyLabel={t('Авч байна…')}
-        disabled={!order || !hasOrderStatus(order, 'open')}
-        onPress={() => order && claim(order.orderId)}
-      >
-        {t('Захиалга авах')}
-      </PrimaryButton>
+      {/* The note may arrive after the problem, and push it down again. */}
+      <Reveal on={problem && `${problem}${note}`} style={styles.foot}>
+        <ErrorNote>{problem}</ErrorNote>
+        <PrimaryButton
+          accent={CTR_ACCENT.fg}
+          busy={busy}
+          busyLabel={t('Авч байна…')}
+          disabled={!order || !hasOrderStatus(order, 'open')}
+          onPress={() => order && claim(order.orderId)}
+        >
+          {t('Захиалга авах')}
+        </PrimaryButton>
+      </Reveal>
     </CtrShell>
   );
 }
@@ -91,6 +95,7 @@ function WindowRow({ slot }: { slot: PickupWindow }) {
 
 const styles = StyleSheet.create({
   content: { gap: SP.lg, padding: SP.lg, paddingBottom: SP.xxl },
+  foot: { gap: SP.lg },
   window: font(14, '400', TOKENS.ink, { flex: 1 }),
   note: font(13, '400', TOKENS.inkMuted, {
     padding: SP.md,

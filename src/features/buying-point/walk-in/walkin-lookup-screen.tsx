@@ -51,7 +51,6 @@ export function WalkinLookupScreen() {
           aria-label={phoneLabel}
           placeholder="99XX XXXX"
           keyboardType="number-pad"
-          maxLength={8}
           value={form.phone}
           onChangeText={form.type}
           onSubmitEditing={form.submit}

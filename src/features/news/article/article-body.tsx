@@ -19,7 +19,11 @@ export function ArticleBody({ article }: { article: NewsArticle }) {
   return (
     <>
       {coverUrl ? <Picture uri={coverUrl} style={styles.cover} /> : null}
-      {category ? <StatusPill tone="coral">{category}</StatusPill> : null}
+      {category ? (
+        <StatusPill tone="coral" style={styles.category}>
+          {category}
+        </StatusPill>
+      ) : null}
       <Text accessibilityRole="header" style={styles.title}>
         {title}
       </Text>
@@ -57,7 +61,8 @@ const styles = StyleSheet.create({
   title: font(23, '700', TOKENS.ink, { lineHeight: 29, letterSpacing: -0.5 }),
   byline: font(12.5, '400', TOKENS.inkMuted),
   body: font(15, '400', TOKENS.ink, { lineHeight: 23 }),
-  tag: { backgroundColor: TOKENS.stage },
+  category: { maxWidth: '100%' },
+  tag: { maxWidth: '100%', backgroundColor: TOKENS.stage },
   post: {
     minHeight: 48,
     justifyContent: 'center',

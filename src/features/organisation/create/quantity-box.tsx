@@ -55,7 +55,7 @@ const styles = StyleSheet.create({
   missing: { borderColor: TOKENS.red },
   stepper: { gap: 0 },
   input: {
-    width: 46,
+    width: 70,
     height: 38,
     paddingHorizontal: 0,
     borderWidth: 0,

@@ -49,9 +49,9 @@ interface NameRowProps extends DetailsProps {
   label: string;
 }
 
-function NameRow({ editor: { editing, form, errors, change }, field, label }: NameRowProps) {
+function NameRow({ editor: { editing, form, errorOf, change }, field, label }: NameRowProps) {
   return (
-    <FieldRow label={label} value={form[field]} editing={editing} error={errors[field]}>
+    <FieldRow label={label} value={form[field]} editing={editing} {...errorOf(field)}>
       <TextField
         label={label}
         maxLength={100}

@@ -6,6 +6,7 @@ import { useT } from '@/core/language/use-t';
 import { useNav } from '@/core/navigation/use-nav';
 import { HStack, IconMapPin, InlineNote, type IconName } from '@/design-system';
 import { font, SP, TOKENS, TYPE } from '@/design-system/theme';
+import { Reveal } from '@/widgets/frames/reveal';
 
 import { LinkRow } from '../rows';
 
@@ -34,17 +35,25 @@ interface FieldRowProps extends FieldProps {
   editing?: boolean;
   /** Still to be translated. */
   error?: string;
+  /** Scrolls the row into view on each new value. */
+  revealOn?: unknown;
 }
 
 /** A labelled value, or the input that edits it. */
-export function FieldRow({ value, editing, error, children, ...field }: FieldRowProps) {
+export function FieldRow({ value, editing, error, revealOn, children, ...field }: FieldRowProps) {
   const t = useT();
 
   return (
-    <Field {...field}>
-      {editing ? children : <Text style={value ? styles.value : styles.empty}>{value || '—'}</Text>}
-      <InlineNote>{error ? t(error) : null}</InlineNote>
-    </Field>
+    <Reveal on={revealOn}>
+      <Field {...field}>
+        {editing ? (
+          children
+        ) : (
+          <Text style={value ? styles.value : styles.empty}>{value || '—'}</Text>
+        )}
+        <InlineNote>{error ? t(error) : null}</InlineNote>
+      </Field>
+    </Reveal>
   );
 }
 

@@ -15,7 +15,7 @@ import { formFrom } from './profile-form';
 /** The name and contacts of whoever holds the account. */
 export function PersonalDetails({ account, editor, accent }: DetailsProps) {
   const t = useT();
-  const { editing, form, errors, change } = editor;
+  const { editing, form, errorOf, change } = editor;
   const stored = formFrom(account);
   const isBusiness = account.type === 'org' || account.type === 'center';
 
@@ -33,7 +33,7 @@ export function PersonalDetails({ account, editor, accent }: DetailsProps) {
         label={t('Нэр')}
         value={stored.displayName}
         editing={editing}
-        error={errors.displayName}
+        {...errorOf('displayName')}
       >
         <TextField
           label={t('Нэр')}
@@ -52,7 +52,7 @@ export function PersonalDetails({ account, editor, accent }: DetailsProps) {
         label={t('И-мэйл')}
         value={realEmail(stored.email)}
         editing={editing}
-        error={errors.email}
+        {...errorOf('email')}
       >
         <TextField
           label={t('И-мэйл')}
@@ -71,7 +71,7 @@ export function PersonalDetails({ account, editor, accent }: DetailsProps) {
         label={t('Утасны дугаар')}
         value={account.phone ? `+976 ${stored.phone}` : ''}
         editing={editing}
-        error={errors.phone}
+        {...errorOf('phone')}
       >
         <HStack gap={SP.sm} align="stretch">
           <View style={styles.countryCode}>
@@ -80,7 +80,6 @@ export function PersonalDetails({ account, editor, accent }: DetailsProps) {
           <TextField
             label={t('Утасны дугаар')}
             keyboardType="number-pad"
-            maxLength={8}
             placeholder="99XXXXXX"
             value={form.phone}
             onChangeText={(text) => change({ phone: cleanPhoneInput(text) })}

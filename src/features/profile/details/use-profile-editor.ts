@@ -17,6 +17,8 @@ import {
   type ProfileForm,
 } from './profile-form';
 
+const TOP_TO_BOTTOM = ['displayName', 'email', 'phone', 'orgName', 'centerName'] as const;
+
 /** The edit mode of the profile. The form is taken once, and compared with the live account. */
 export function useProfileEditor(account: UserProfile, { updateProfile }: ProfileUpdater) {
   const t = useT();
@@ -58,7 +60,11 @@ export function useProfileEditor(account: UserProfile, { updateProfile }: Profil
     editing: draft !== null,
     /** The stored values outside edit mode. */
     form,
-    errors,
+    /** A row's error. Save is far below the rows, so each refusal reveals the first of them. */
+    errorOf: (field: (typeof TOP_TO_BOTTOM)[number]) => ({
+      error: errors[field],
+      revealOn: field === TOP_TO_BOTTOM.find((each) => errors[each]) && errors,
+    }),
     canSave: draft !== null && !isEmpty(updates),
     saveFailed,
     /** Something was saved during this visit. */

@@ -9,6 +9,7 @@ import { CLOSING_LINE } from '@/dictionary/operator/policies';
 import { Expander } from '@/features/public/expander';
 import { PublicPage } from '@/features/public/public-page';
 import { textStyles } from '@/features/public/text-styles';
+import { Reveal } from '@/widgets/frames/reveal';
 
 import { POLICY_SECTIONS, type PolicySection } from './policy-sections';
 
@@ -19,6 +20,12 @@ export function PolicyPage() {
   const [opened, setOpened] = useState<PolicySection | undefined>(
     POLICY_SECTIONS.find(({ id }) => id === linked) ?? POLICY_SECTIONS[0],
   );
+  const [toggled, setToggled] = useState(false);
+
+  function toggle(section: PolicySection) {
+    setOpened(section === opened ? undefined : section);
+    setToggled(true);
+  }
 
   return (
     <PublicPage title={t('Бодлого, журам')}>
@@ -31,12 +38,14 @@ export function PolicyPage() {
         </Text>
       </View>
       {POLICY_SECTIONS.map((section) => (
-        <PolicyCard
-          key={section.id}
-          section={section}
-          open={section === opened}
-          onToggle={() => setOpened(section === opened ? undefined : section)}
-        />
+        // Closing a long card above pulls this one's head off the screen.
+        <Reveal key={section.id} on={toggled && section === opened}>
+          <PolicyCard
+            section={section}
+            open={section === opened}
+            onToggle={() => toggle(section)}
+          />
+        </Reveal>
       ))}
       <Text style={styles.footer}>{t(CLOSING_LINE.mn)}</Text>
     </PublicPage>

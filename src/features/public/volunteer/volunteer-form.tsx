@@ -40,7 +40,6 @@ export function VolunteerForm({ onApplied }: { onApplied: (applied: Applied) => 
         value={typed.name}
         onChangeText={(name) => change({ name })}
       />
-      {/* No `maxLength`: it would cut a pasted "9911 2233" before the spaces are dropped. */}
       <LineField
         icon={IconPhone}
         label={t('Утасны дугаар')}

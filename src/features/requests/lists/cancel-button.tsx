@@ -1,8 +1,14 @@
-import { useT } from '@/core/language/use-t';
+import { useLang, useT } from '@/core/language/use-t';
 import { useFinalAction } from '@/core/use-final-action';
 import { useConfirm, useToast, type ConfirmOptions } from '@/design-system';
 
 import { CardButton } from './request-card';
+
+/** The dictionary has "Cancel" for both of these words, which would leave no choice in English. */
+const ANSWERS = {
+  mn: { confirmLabel: 'Цуцлах', cancelLabel: 'Болих' },
+  en: { confirmLabel: 'Yes, cancel', cancelLabel: 'No' },
+};
 
 interface CancelButtonProps {
   /** A question already asked stays open when this turns false: the server has the last word. */
@@ -14,6 +20,7 @@ interface CancelButtonProps {
 /** Cancels a request after asking, and stays busy until the new status takes it off the card. */
 export function CancelButton({ offered, question, cancel }: CancelButtonProps) {
   const t = useT();
+  const { lang } = useLang();
   const toast = useToast();
   const { confirm, element: dialog } = useConfirm();
 
@@ -26,7 +33,7 @@ export function CancelButton({ offered, question, cancel }: CancelButtonProps) {
   });
 
   async function onCancelPress() {
-    const sure = await confirm({ ...question, tone: 'danger', confirmLabel: t('Цуцлах') });
+    const sure = await confirm({ ...question, ...ANSWERS[lang], tone: 'danger' });
     if (sure) await cancellation.run();
   }
 

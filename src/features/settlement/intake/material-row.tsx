@@ -82,5 +82,5 @@ const styles = StyleSheet.create({
   name: font(14, '500'),
   price: font(11.5, '400', TOKENS.inkMuted),
   comparison: font(10.5, '400', TOKENS.inkSubtle),
-  quantity: { width: 62, height: 40, paddingHorizontal: SP.sm, fontSize: 15, textAlign: 'right' },
+  quantity: { width: 84, height: 40, paddingHorizontal: 6, fontSize: 15, textAlign: 'right' },
 });

@@ -1,11 +1,16 @@
 import type { View } from 'react-native';
 
-import type { Rect } from './tour-geometry';
+export interface Rect {
+  x: number;
+  y: number;
+  width: number;
+  height: number;
+}
 
 const MEASURE_TIMEOUT_MS = 900;
 
 /** A view's rectangle in the window; null when it is gone, has no size or does not answer. */
-export function measureView(view: View | null): Promise<Rect | null> {
+export function measureView(view?: Pick<View, 'measureInWindow'> | null): Promise<Rect | null> {
   if (!view) return Promise.resolve(null);
 
   let timer: ReturnType<typeof setTimeout>;
