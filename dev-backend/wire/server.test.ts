@@ -1,3 +1,6 @@
+import { readFileSync } from 'node:fs';
+import { join } from 'node:path';
+
 import * as v from 'valibot';
 
 import { control } from '../control';
@@ -106,6 +109,15 @@ test('a media upload is served back, but only when signed for its folder', async
   const answer: unknown = await (await upload('avatars/me')).json();
   const { secure_url } = v.parse(v.object({ secure_url: v.string() }), answer);
   expect(await (await send(secure_url)).text()).toBe('pixels');
+});
+
+test('an uploaded video is reported with its duration', async () => {
+  const form = new FormData();
+  form.append('file', new Blob([readFileSync(join(__dirname, '../seed/clip.mp4'))]));
+  Object.entries(signMediaUpload('intro')).forEach(([key, value]) => form.append(key, `${value}`));
+
+  const answer = await post('/v1_1/cloud/video/upload', form);
+  expect(await answer.json()).toMatchObject({ duration: expect.closeTo(4, 0) });
 });
 
 test('a checkout can be left and paid later, and is paid only once', async () => {

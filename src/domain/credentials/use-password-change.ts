@@ -1,5 +1,4 @@
 import { useAuth } from '@/core/identity/use-auth';
-import { useT } from '@/core/language/use-t';
 import { useAction } from '@/core/use-action';
 import { useFields } from '@/core/use-fields';
 
@@ -11,7 +10,6 @@ const BLANK = { current: '', next: '', repeated: '' };
 
 /** The form that changes the signed-in account's password. `email` is the one in its profile. */
 export function usePasswordChange(email: string | undefined, onDone: (password: string) => void) {
-  const t = useT();
   const { user } = useAuth();
   const { values, set, bind } = useFields(BLANK);
   const { current, next, repeated } = values;
@@ -29,5 +27,5 @@ export function usePasswordChange(email: string | undefined, onDone: (password: 
     onDone(next);
   });
 
-  return { bind, submit: run, busy, error: error && t(error) };
+  return { bind, submit: run, busy, error };
 }

@@ -49,7 +49,7 @@ export function EmailChange({ email, onClose }: EmailChangeProps) {
         {...bind('address')}
       />
       <PasswordInput placeholder={t('Одоогийн нууц үг')} {...bind('password')} />
-      <InlineNote>{changeEmail.error ? t(changeEmail.error) : null}</InlineNote>
+      <InlineNote>{changeEmail.error}</InlineNote>
       <Text style={TEXT.hint}>
         {t(
           'Шинэ и-мэйл хаягт баталгаажуулах холбоос илгээгдэх ба холбоос дээр дарсны дараа и-мэйл солигдоно.',

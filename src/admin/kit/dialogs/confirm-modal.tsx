@@ -75,11 +75,13 @@ export function ConfirmModal({
         </AdminBtn>
         <AdminBtn
           tone={tone}
-          disabled={busy || confirmDisabled}
+          busy={busy}
+ busyLabel={busyLabel}
+ disabled={confirmDisabled}
           onPress={onConfirm}
           style={styles.button}
         >
-          {busy ? busyLabel : confirmLabel}
+          {confirmLabel}
         </AdminBtn>
       </HStack>
     </Dialog>

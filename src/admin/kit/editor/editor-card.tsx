@@ -49,10 +49,11 @@ export function EditorCard<Row, Values extends object>({
         <AdminBtn
           tone="coral"
           leadingIcon={IconUpload}
-          disabled={form.running !== null}
+          busy={form.running !== null}
+ busyLabel={busyLabel}
           onPress={submit}
         >
-          {form.running ? busyLabel : t('Хадгалах')}
+          {t('Хадгалах')}
         </AdminBtn>
       </ButtonRow>
     </ACard>
