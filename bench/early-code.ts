@@ -26,7 +26,9 @@ const START_ROUTE = 'index.tsx';
 
 /** A route's file and the screens that it imports, without their extensions. */
 function filesOf(route: string): string[] {
-  const screens = readFileSync(join(ROUTES, route), 'utf8').match(/(?<='@\/)features\/[^']+/g);
+  const screens = readFileSync(join(ROUTES, route), 'utf8').match(
+    /(?<='@\/)(features|admin)\/[^']+/g,
+  );
   return [`app/${route.replace(/\.tsx$/, '')}`, ...(screens ?? [])];
 }
 

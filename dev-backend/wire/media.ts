@@ -24,12 +24,16 @@ async function readUpload({ headers, body }: Request) {
   return v.parse(uploadSchema, Object.fromEntries(v.parse(v.instance(FormData), form)));
 }
 
-/** The seconds in an MP4's movie header, in the common form with 32-bit times. */
+/** The seconds in an MP4's movie header, whose times are 64 bits wide in its version 1. */
 function durationOf(file: Uint8Array): number | undefined {
   const bytes = Buffer.from(file);
-  const header = bytes.indexOf('mvhd');
-  if (header < 0 || header + 24 > bytes.length) return undefined;
-  return bytes.readUInt32BE(header + 20) / bytes.readUInt32BE(header + 16);
+  const start = bytes.indexOf('mvhd');
+  if (start < 0 || start + 36 > bytes.length) return undefined;
+
+  const header = bytes.subarray(start + 4);
+  return header[0] === 1
+    ? Number(header.readBigUInt64BE(24)) / header.readUInt32BE(20)
+    : header.readUInt32BE(16) / header.readUInt32BE(12);
 }
 
 const still = ({ url }: Request) => content('image/svg+xml', draw(url.pathname, { tone: 'blue' }));

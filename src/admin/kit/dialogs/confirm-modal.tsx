@@ -76,8 +76,8 @@ export function ConfirmModal({
         <AdminBtn
           tone={tone}
           busy={busy}
- busyLabel={busyLabel}
- disabled={confirmDisabled}
+          busyLabel={busyLabel}
+          disabled={confirmDisabled}
           onPress={onConfirm}
           style={styles.button}
         >

@@ -50,7 +50,7 @@ export function EditorCard<Row, Values extends object>({
           tone="coral"
           leadingIcon={IconUpload}
           busy={form.running !== null}
- busyLabel={busyLabel}
+          busyLabel={busyLabel}
           onPress={submit}
         >
           {t('Хадгалах')}

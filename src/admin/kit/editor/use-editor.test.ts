@@ -43,7 +43,7 @@ function openEditor() {
     form: () => result.current.editor.form,
     deliver: (rows: Article[], confirmed = true) => rerender({ rows, confirmed }),
     succeed: () => act(async () => calls.shift()?.resolve()),
-    fail: () => act(async () => calls.shift()?.reject(new Error('Refused'))),
+    fail: () => act(async () => calls.shift()?.reject(new Error('Татгалзав.'))),
   };
 }
 
@@ -121,5 +121,5 @@ test('a dialog outlasts its record only while its call runs', async () => {
 
   await page.fail();
   expect(page.now().removal.modal.open).toBe(false);
-  expect(page.now().editor.page.message).toBe('Refused');
+  expect(page.now().editor.page.message).toBe('Татгалзав.');
 });
