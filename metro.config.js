@@ -1,4 +1,5 @@
 const { createHash } = require('node:crypto');
+const { readFileSync } = require('node:fs');
 
 const { getDefaultConfig } = require('expo/metro-config');
 
@@ -26,9 +27,14 @@ config.transformer.getTransformOptions = async () => ({
   transform: { experimentalImportSupport: true, inlineRequires: true },
 });
 
-// Settings are written into the code as it is transformed. Keyed by them, the cache can never hand
-// a test build's settings to a release.
+// Settings, and for the browser the app config, are written into the code as it is transformed.
+// Keyed by them, the cache can never hand a test build's settings to a release.
 const settings = Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'));
-config.cacheVersion = createHash('sha1').update(JSON.stringify(settings.sort())).digest('hex');
+const appConfig = ['app.config.ts', 'app.json'].map((name) =>
+  readFileSync(`${__dirname}/${name}`, 'utf8'),
+);
+config.cacheVersion = createHash('sha1')
+  .update(JSON.stringify([settings.sort(), appConfig]))
+  .digest('hex');
 
 module.exports = config;

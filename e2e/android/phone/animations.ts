@@ -81,5 +81,3 @@ export function createAnimations(runtime: Runtime) {
     },
   };
 }
-
-export type Animations = ReturnType<typeof createAnimations>;
