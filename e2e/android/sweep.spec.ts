@@ -22,7 +22,8 @@ async function arrivalFaults(phone: Phone, visit: Visit) {
       ...(phone.path === (visit.leadsTo ?? pathOf(visit)) ? [] : [`It leads to ${phone.path}`]),
       ...loadingFaults(phone.views),
     ];
-    if (faults.length === 0 || Date.now() > deadline) return faults;
+    const threw = phone.app.runtime.errors.length > 0;
+    if (faults.length === 0 || threw || Date.now() > deadline) return faults;
   }
 }
 
@@ -35,7 +36,7 @@ async function faultsOf(phone: Phone, visit: Visit) {
     faults.push(...keyboardFaults(phone.views));
     await phone.lowerKeyboard();
   }
-  return [...new Set([...faults, ...phone.takeErrors()])];
+  return [...new Set(faults)];
 }
 
 for (const [who, visitsOf] of VISITS) {
@@ -46,13 +47,16 @@ for (const [who, visitsOf] of VISITS) {
       phone.prepare(who, { language, firstRun: who === 'visitor' });
       await phone.launch();
 
-      const faults: string[] = [];
       for (const visit of visits) {
-        const found = await faultsOf(phone, visit);
-        faults.push(...found.map((fault) => `${visit.route}: ${fault}`));
-        await visit.afterwards?.(phone, TRANSLATORS[language]);
+        const faults = await faultsOf(phone, visit);
+        const errors = phone.takeErrors();
+        const found = [...faults, ...errors].map((fault) => `${visit.route}: ${fault}`);
+        expect.soft(found, addressOf(visit)).toEqual([]);
+
+        // A crash takes the whole app down, and would fail every later route too.
+        if (errors.length > 0) await phone.launch();
+        else await visit.afterwards?.(phone, TRANSLATORS[language]);
       }
-      expect(faults).toEqual([]);
     });
   }
 }
