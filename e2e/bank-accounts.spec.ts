@@ -82,3 +82,36 @@ test('a refused change is reported and undone on the screen', async ({ app, back
   await expect(app.page.getByTestId('bank-account')).toHaveText([/Хаан банк.*Үндсэн/, /Голомт/]);
   expect(primaries()).toEqual(['5012345678']);
 });
+
+test('a second tap does not remove the account that slid under the finger', async ({
+  app,
+  backend,
+}) => {
+  const [first] = backend.list(PATH);
+  backend.put(`${PATH}/spare`, {
+    ...first,
+    id: undefined,
+    accountNumber: '5000',
+    isPrimary: false,
+  });
+  const before = backend.list(PATH).length;
+  const crosses = app.button(/устгах/i);
+  await app.page.clock.install();
+  await app.signIn('household', '/profile/banks');
+  await expect(crosses).toHaveCount(before);
+  await app.page.clock.pauseAt(Date.now() + 60_000);
+
+  await crosses.first().click();
+  // The clock moves in steps, so that a slow machine does not use up the half second.
+  await expect(async () => {
+    await app.page.clock.runFor(10);
+    expect(await crosses.count()).toBe(before - 1);
+    expect(await crosses.first().isEnabled()).toBe(true);
+  }).toPass({ intervals: [100] });
+  await crosses.first().click({ force: true });
+  await app.page.clock.resume();
+
+  await crosses.first().click({ trial: true });
+  await expect(crosses).toHaveCount(before - 1);
+  expect(backend.list(PATH)).toHaveLength(before - 1);
+});

@@ -78,6 +78,45 @@ test('a haul is left unpaid, paid from the list, and its fee asked back', async 
   await expect(card.getByRole('button')).toHaveCount(0);
 });
 
+test('an unconfirmed haul is resumed, never ordered twice, and ends the form once paid', async ({
+  app,
+  backend,
+}) => {
+  await app.page.clock.install();
+  await app.signIn('household', '/user/haul');
+  await describeWaste(app, 'Ахуйн хог', '41');
+
+  for (const round of [1, 2]) {
+    await app.checkout(app.button(SEND), 'close');
+    await expect(async () => {
+      await app.page.clock.fastForward(3000);
+      expect(backend.callsTo('confirmPendingPayment')).toHaveLength(10 * round);
+    }).toPass({ intervals: [100] });
+    await app.sees(/^Төлбөр хараахан баталгаажаагүй байна\./);
+  }
+  expect(backend.callsTo('createHaulOrder')).toHaveLength(1);
+
+  await app.press('Хүсэлтүүд');
+  await app.checkout(requestCard(app, 'Ахуйн хог · 41 кг').button(PAY));
+  await app.sees(CREATED);
+  await app.press('Буцах');
+  await expectEmptyForm(app, '/user/haul');
+});
+
+test('a haul whose photo loses the network fails in our own words', async ({ app }) => {
+  await app.signIn('household', '/user/haul');
+  await describeWaste(app, 'Ахуйн хог', '40');
+  await app.pickPhoto(app.button(/нэмэх/i));
+  await app.page.evaluate(() => {
+    const send = fetch;
+    window.fetch = (url, init) =>
+      init?.method === 'PUT' ? Promise.reject(new TypeError('Failed to fetch')) : send(url, init);
+  });
+  await app.sees('1/4');
+  await app.press(SEND);
+  await app.sees('Хүсэлт үүсгэхэд алдаа гарлаа.');
+});
+
 test('a haul paid on the checkout page ends on an empty form', async ({ app }) => {
   await app.signIn('household', '/user/haul');
   await describeWaste(app, 'Ахуйн хог', '40');

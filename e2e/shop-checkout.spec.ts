@@ -224,3 +224,22 @@ test('failed reads offer a retry, and a receipt link cannot lead to another path
   await app.sees('Захиалга олдсонгүй.');
   await expect.poll(() => backend.openListens('productOrders')).toBe(0);
 });
+
+test('a cart that is reopened during its checkout cannot be paid again', async ({
+  app,
+  backend,
+}) => {
+  await app.signIn('household', '/user/shop');
+  await addToCart(app, BAGS);
+  await openCart(app);
+  const release = backend.holdCall('createProductOrder');
+  await app.press(/^Төлөх · /);
+  await app.press('Буцах');
+  await openCart(app);
+  await expect(app.button('Түр хүлээнэ үү…')).toBeDisabled();
+
+  backend.failCall('createProductOrder', 'Бараа дууссан байна.');
+  release();
+  await app.sees('Бараа дууссан байна.');
+  expect(backend.callsTo('createProductOrder')).toHaveLength(1);
+});

@@ -64,6 +64,10 @@ test.describe('signing up', () => {
     await confirmCode(app, await backend.codeSentTo('saraa@example.mn'));
     await app.sees('Бүртгэл үүссэн ч нэвтрэхэд алдаа гарлаа. Дахин оролдоно уу.');
     undo();
+    await app.page.route(/signInWithPassword/, (route) => route.abort(), { times: 1 });
+    await Promise.all([app.page.waitForEvent('requestfailed'), app.press('Баталгаажуулах')]);
+    await expect(app.button('Баталгаажуулах')).toBeEnabled();
+    await app.doesNotSee(/Firebase/, 'Бүртгэхэд алдаа гарлаа. Дахин оролдоно уу.');
     await app.press('Баталгаажуулах');
 
     await app.isAt('/welcome');

@@ -13,6 +13,8 @@ export interface Action<Args extends unknown[]> {
   error: string | null;
   /** For a form's own objections, in Mongolian, and for clearing. */
   setError: (message: string | null) => void;
+  /** Whether the form that started the latest run is still open; for work of several steps. */
+  isSameForm: () => boolean;
 }
 
 export interface ActionOptions<Result> {
@@ -47,29 +49,40 @@ export function useAction<Args extends unknown[], Result>(
   });
 
   const formsClosed = useRef(0);
+  const closedAtStart = useRef(0);
   useLayoutEffect(() => () => void (formsClosed.current += 1), [form]);
+  const isSameForm = useCallback(() => formsClosed.current === closedAtStart.current, []);
 
-  const run = useCallback(async (...args: Args) => {
-    if (running.current) return false;
-    running.current = true;
-    const closedBefore = formsClosed.current;
-    const isSameForm = () => formsClosed.current === closedBefore;
-    setPending(args);
-    setError(null);
-    try {
-      const result = await latest.current.work(...args);
-      if (isSameForm()) latest.current.onDone?.(result);
-      return true;
-    } catch (failure) {
-      const message = failureMessage(failure, latest.current.fallback);
-      if (isSameForm()) setError(message);
-      latest.current.onError?.(latest.current.t(message), failure);
-      return false;
-    } finally {
-      running.current = false;
-      setPending(undefined);
-    }
-  }, []);
+  const run = useCallback(
+    async (...args: Args) => {
+      if (running.current) return false;
+      running.current = true;
+      closedAtStart.current = formsClosed.current;
+      setPending(args);
+      setError(null);
+      try {
+        const result = await latest.current.work(...args);
+        if (isSameForm()) latest.current.onDone?.(result);
+        return true;
+      } catch (failure) {
+        const message = failureMessage(failure, latest.current.fallback);
+        if (isSameForm()) setError(message);
+        latest.current.onError?.(latest.current.t(message), failure);
+        return false;
+      } finally {
+        running.current = false;
+        setPending(undefined);
+      }
+    },
+    [isSameForm],
+  );
 
-  return { run, busy: pending !== undefined, pending, error: error && t(error), setError };
+  return {
+    run,
+    busy: pending !== undefined,
+    pending,
+    error: error && t(error),
+    setError,
+    isSameForm,
+  };
 }

@@ -9,23 +9,31 @@ import { checkPassword } from './password-rules';
 const BLANK = { current: '', next: '', repeated: '' };
 
 /** The form that changes the signed-in account's password. `email` is the one in its profile. */
-export function usePasswordChange(email: string | undefined, onDone: (password: string) => void) {
+export function usePasswordChange(
+  email: string | undefined,
+  onChanged: (password: string) => void,
+  closeForm?: () => void,
+) {
   const { user } = useAuth();
   const { values, set, bind } = useFields(BLANK);
   const { current, next, repeated } = values;
 
-  const { run, busy, error } = useAction(async () => {
-    const brokenRule = checkPassword(next).error;
-    if (brokenRule) throw new Error(brokenRule);
-    if (repeated !== next) throw new Error('Шинэ нууц үг таарахгүй байна.');
-    if (!user || !email) throw new Error(SIGN_IN_AGAIN);
+  const { run, busy, error } = useAction(
+    async () => {
+      const brokenRule = checkPassword(next).error;
+      if (brokenRule) throw new Error(brokenRule);
+      if (repeated !== next) throw new Error('Шинэ нууц үг таарахгүй байна.');
+      if (!user || !email) throw new Error(SIGN_IN_AGAIN);
 
-    await changePassword(user, current, next).catch((failure: unknown) => {
-      throw new Error(passwordChangeMessage(failure));
-    });
-    set(BLANK);
-    onDone(next);
-  });
+      await changePassword(user, current, next).catch((failure: unknown) => {
+        throw new Error(passwordChangeMessage(failure));
+      });
+      set(BLANK);
+      onChanged(next);
+    },
+    undefined,
+    { onDone: closeForm },
+  );
 
   return { bind, submit: run, busy, error };
 }

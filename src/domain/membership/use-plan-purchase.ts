@@ -1,6 +1,7 @@
-import { useEffect, useRef, useState } from 'react';
+import { useState } from 'react';
 import { openBrowserTab } from '@/core/device/browser-tab';
 import { useUid } from '@/core/identity/use-auth';
+import { useNav } from '@/core/navigation/use-nav';
 import { useAction } from '@/core/use-action';
 import type { SubscriptionPlan } from '@/domain/platform/plans';
 import type { SubscriptionCheckout } from './calls';
@@ -26,32 +27,28 @@ interface PlanPurchaseOptions {
 /** Buys a plan: opens the checkout, shows the provider's page, then waits for the payment. */
 export function usePlanPurchase({ returnTo, isPaid, onTestCheckout, onPaid }: PlanPurchaseOptions) {
   const uid = useUid();
+  const { inFront } = useNav();
   const [pending, setPending] = useState<PlanCheckout | null>(null);
   const [checking, setChecking] = useState(false);
 
-  const alive = useRef(true);
-  useEffect(() => {
-    alive.current = true;
-    return () => {
-      alive.current = false;
-    };
-  }, []);
-
-  async function verify({ subId, plan }: PlanCheckout) {
+  async function verify({ subId, plan }: PlanCheckout): Promise<void> {
     setChecking(true);
-    const paid = await awaitPlanPayment(subId, isPaid, () => alive.current);
-    if (!alive.current) return;
+    const paid = await awaitPlanPayment(subId, isPaid, action.isSameForm);
+    if (!action.isSameForm()) return;
     setChecking(false);
     if (!paid) throw new Error(NOT_CONFIRMED);
     onPaid(plan);
   }
 
-  async function buy(plan: SubscriptionPlan) {
+  async function buy(plan: SubscriptionPlan): Promise<void> {
     if (!uid) return;
     const checkout = { ...(await startPlanCheckout(plan, returnTo)), plan };
     if (checkout.mock && !checkout.activated) return onTestCheckout(checkout);
     setPending(checkout);
-    if (!checkout.activated && checkout.checkoutUrl) await openBrowserTab(checkout.checkoutUrl);
+    if (!checkout.activated && checkout.checkoutUrl) {
+      if (!inFront() || !action.isSameForm()) return;
+      await openBrowserTab(checkout.checkoutUrl);
+    }
     await verify(checkout);
   }
 

@@ -18,19 +18,27 @@ interface Checkout {
   answer: CheckoutAnswer;
   /** Settles the payment in test mode. */
   simulate: () => Promise<unknown>;
+  /** Given by a payer who must not be shown the payment page after leaving the screen. */
+  inFront?: () => boolean;
 }
 
 /**
  * Takes a started payment to its end and resolves to whether nothing is left to pay.
  * Rejects when the simulator fails or the browser tab cannot be opened.
  */
-export async function completeCheckout({ kind, id, answer, simulate }: Checkout): Promise<boolean> {
+export async function completeCheckout({
+  kind,
+  id,
+  answer,
+  simulate,
+  inFront,
+}: Checkout): Promise<boolean> {
   if (answer.free || answer.paid) return true;
   if (answer.mock) {
     await simulate();
     return true;
   }
-  if (!answer.checkoutUrl) return false;
+  if (!answer.checkoutUrl || inFront?.() === false) return false;
   // How the tab closed says nothing about the money: only the server knows.
   await openBrowserTab(answer.checkoutUrl);
   return confirmPayment(kind, id);

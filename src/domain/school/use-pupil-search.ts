@@ -9,11 +9,15 @@ import { findChildren } from './find-children';
 export function usePupilSearch(onAnswer: (pupils: ChildMatch[]) => void) {
   const [text, setText] = useState('');
   const [results, setResults] = useState<ChildMatch[]>();
-  const { run, busy, error } = useAction(async (query: string) => {
-    const pupils = await findChildren({ query });
-    setResults(pupils);
-    onAnswer(pupils);
-  }, 'Хайхад алдаа гарлаа.');
+  const { run, busy, error } = useAction(
+    async (query: string) => {
+      const pupils = await findChildren({ query });
+      setResults(pupils);
+      return pupils;
+    },
+    'Хайхад алдаа гарлаа.',
+    { onDone: onAnswer },
+  );
 
   return {
     text,

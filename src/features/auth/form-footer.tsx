@@ -9,6 +9,7 @@ interface FormFooterProps {
   icon?: ReactNode;
   accent: string;
   busy: boolean;
+  busyLabel: string;
   onSubmit: () => void;
   /** The way out for someone who is on the wrong page. */
   link: { question: string; answer: string; onPress: () => void };
@@ -22,13 +23,20 @@ export function FormFooter({
   icon,
   accent,
   busy,
+  busyLabel,
   onSubmit,
   link,
   children,
 }: FormFooterProps) {
   return (
     <View style={styles.footer}>
-      <PrimaryButton accent={accent} disabled={busy} leadingIcon={icon} onPress={onSubmit}>
+      <PrimaryButton
+        accent={accent}
+        busy={busy}
+        busyLabel={busyLabel}
+        leadingIcon={icon}
+        onPress={onSubmit}
+      >
         {label}
       </PrimaryButton>
       {children}

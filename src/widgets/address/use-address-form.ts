@@ -17,11 +17,12 @@ export function useAddressForm(
   const [value, setValue] = useState(initial);
   const complete = isGeographyComplete(value);
 
-  const saving = useAction(async () => {
-    if (!value || !complete) return;
-    await send(addressArgument(value));
-    onSaved();
-  }, 'Хадгалахад алдаа гарлаа.');
+  const saving = useAction(
+    (address: PickedAddress) => send(addressArgument(address)),
+    'Хадгалахад алдаа гарлаа.',
+    { onDone: onSaved },
+  );
+  const save = () => void (value && complete && saving.run(value));
 
-  return { value, setValue, complete, save: saving.run, busy: saving.busy, error: saving.error };
+  return { value, setValue, complete, save, busy: saving.busy, error: saving.error };
 }

@@ -11,7 +11,7 @@ interface CommentFormProps {
   sendLabel: string;
   /** Receives the trimmed text. The field keeps it if this rejects. */
   onSend: (text: string) => Promise<unknown>;
-  /** For a failure without words of its own. */
+  /** In Mongolian, for a failure without a message of its own. */
   failureText: string;
   /** Whatever is typed or pasted beyond this is cut. */
   maxLength?: number;
@@ -38,7 +38,7 @@ export function CommentForm({
   const sending = useAction(
     async () => {
       await onSend(text);
-      setDraft('');
+      setDraft((current) => (current === draft ? '' : current));
     },
     failureText,
     { onError: toast.error },

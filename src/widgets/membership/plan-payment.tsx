@@ -53,18 +53,16 @@ interface PlanPayButtonProps {
 export function PlanPayButton({ plan, audience, accent, purchase }: PlanPayButtonProps) {
   const t = useT();
   const { stats } = useLandingStats();
-  const progress = purchase.busy ? 'Түр хүлээнэ үү…' : purchase.checking && 'Шалгаж байна…';
 
   return (
     <PrimaryButton
       accent={accent.fg}
       leadingIcon={<IconCreditCard size={18} color={TOKENS.onBrand} />}
-      disabled={Boolean(progress)}
+      busy={purchase.busy || purchase.checking}
+      busyLabel={purchase.checking ? t('Шалгаж байна…') : undefined}
       onPress={() => purchase.pay(plan)}
     >
-      {progress
-        ? t(progress)
-        : `${t('byl-ээр төлөх')} · ${fmtMnt(planPriceMnt(plan, audience, stats))}`}
+      {`${t('byl-ээр төлөх')} · ${fmtMnt(planPriceMnt(plan, audience, stats))}`}
     </PrimaryButton>
   );
 }

@@ -22,16 +22,18 @@ export function useVoidHandin() {
   }
 
   const { run, busy } = useAction(
-    async () => {
-      if (!handin) return;
-      if (!isVoidReason(reason)) return toast.error(t('Шалтгаанаа бичнэ үү.'));
-      await voidChildHandin({ handinId: handin.handinId, reason: reason.trim() });
+    async ({ handinId }: ChildHandin) => {
+      await voidChildHandin({ handinId, reason: reason.trim() });
       toast.success(t('Хүчингүй боллоо'));
-      close();
     },
     'Хүчингүй болгоход алдаа гарлаа.',
-    { onError: toast.error },
+    { form: handin, onDone: close, onError: toast.error },
   );
 
-  return { handin, choose, reason, setReason, busy, submit: run, close };
+  function submit() {
+    if (!isVoidReason(reason)) toast.error(t('Шалтгаанаа бичнэ үү.'));
+    else if (handin) void run(handin);
+  }
+
+  return { handin, choose, reason, setReason, busy, submit, close };
 }

@@ -37,11 +37,8 @@ function Footer({ form, signupRoute }: { form: Form; signupRoute?: string }) {
 
   return (
     <FormFooter
-      label={
-        codeStep
-          ? t(busy ? 'Баталгаажуулж байна…' : 'Баталгаажуулах')
-          : t(busy ? 'Нэвтэрч байна…' : 'Нэвтрэх')
-      }
+      label={t(codeStep ? 'Баталгаажуулах' : 'Нэвтрэх')}
+      busyLabel={t(codeStep ? 'Баталгаажуулж байна…' : 'Нэвтэрч байна…')}
       icon={quick ? <IconShieldCheck size={18} color={TOKENS.onBrand} /> : null}
       accent={TOKENS.brand}
       busy={busy}

@@ -30,11 +30,8 @@ export function ForgotPasswordForm() {
       )}
       footer={
         <FormFooter
-          label={
-            codeStep
-              ? t(busy ? 'Шинэчилж байна…' : 'Нууц үг шинэчлэх')
-              : t(busy ? 'Илгээж байна…' : 'Код илгээх')
-          }
+          label={t(codeStep ? 'Нууц үг шинэчлэх' : 'Код илгээх')}
+          busyLabel={t(codeStep ? 'Шинэчилж байна…' : 'Илгээж байна…')}
           accent={TOKENS.brand}
           busy={busy}
           onSubmit={submit}

@@ -18,6 +18,8 @@ export interface Application {
   next: string;
 }
 
+const NOT_SIGNED_IN = 'Бүртгэл үүссэн ч нэвтрэхэд алдаа гарлаа. Дахин оролдоно уу.';
+
 export function signupMessageFor(failure: unknown, takenMessage: string): string {
   switch (errorCode(failure)) {
     case 'auth/email-already-in-use':
@@ -25,10 +27,9 @@ export function signupMessageFor(failure: unknown, takenMessage: string): string
       return takenMessage;
     case 'auth/invalid-email':
       return 'И-мэйл хаяг буруу байна.';
-    case 'auth/wrong-password':
-    case 'auth/invalid-credential':
-      return 'Бүртгэл үүссэн ч нэвтрэхэд алдаа гарлаа. Дахин оролдоно уу.';
     default:
+      // The identity service is only asked to sign in, which it is once the account exists.
+      if (errorCode(failure).startsWith('auth/')) return NOT_SIGNED_IN;
       return failureMessage(failure, 'Бүртгэхэд алдаа гарлаа. Дахин оролдоно уу.');
   }
 }

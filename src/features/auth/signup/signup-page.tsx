@@ -63,11 +63,8 @@ export function SignupPage({ role, subtitle, signup, note, children }: SignupPag
       subtitle={subtitle}
       footer={
         <FormFooter
-          label={
-            codeStep
-              ? t(busy ? 'Шалгаж байна…' : 'Баталгаажуулах')
-              : t(busy ? 'Үүсгэж байна…' : 'Бүртгүүлэх')
-          }
+          label={t(codeStep ? 'Баталгаажуулах' : 'Бүртгүүлэх')}
+          busyLabel={t(codeStep ? 'Шалгаж байна…' : 'Үүсгэж байна…')}
           accent={accent.fg}
           busy={busy}
           onSubmit={signup.submit}

@@ -9,13 +9,13 @@ import { claimOrder } from '@/domain/orders/calls';
 export function useClaim() {
   const t = useT();
   const toast = useToast();
-  const { go } = useNav();
+  const { go, finish } = useNav();
   const { missing } = useProfileCompleteness();
   const { run, busy, error, setError } = useFinalAction(
     async (orderId: string) => {
       await claimOrder({ orderId });
       toast.success(t('Захиалга авлаа'));
-      go('/ctr/active', { replace: true });
+      finish('/ctr/active', { replace: true });
     },
     'Захиалга авахад алдаа гарлаа.',
     { onError: toast.error },

@@ -1,4 +1,6 @@
 import { useT } from '@/core/language/use-t';
+import { useRowsMoved } from '@/core/use-rows-moved';
+import { RowGuard } from '@/design-system';
 
 import { EmptyCard } from '../display/empty-card';
 import { ListHeading } from './list-heading';
@@ -11,6 +13,7 @@ import type { RouteActions } from './use-route-actions';
 export function RouteStops({ plan, actions }: { plan: VehiclePlan; actions: RouteActions }) {
   const t = useT();
   const { route, stops } = plan;
+  const moved = useRowsMoved(stops.map(({ orderId }) => orderId));
 
   return (
     <>
@@ -20,12 +23,13 @@ export function RouteStops({ plan, actions }: { plan: VehiclePlan; actions: Rout
         <EmptyCard>{t('Энэ машинд захиалга хуваарилаагүй байна.')}</EmptyCard>
       ) : null}
       {stops.map((stop) => (
-        <OrderCard
-          key={stop.orderId}
-          order={stop}
-          variant="assigned"
-          onMove={() => actions.unassign(stop.orderId, route)}
-        />
+        <RowGuard key={stop.orderId} moved={moved}>
+          <OrderCard
+            order={stop}
+            variant="assigned"
+            onMove={() => actions.unassign(stop.orderId, route)}
+          />
+        </RowGuard>
       ))}
     </>
   );

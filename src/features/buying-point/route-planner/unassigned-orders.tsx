@@ -1,7 +1,8 @@
 import { useState } from 'react';
 
 import { useT } from '@/core/language/use-t';
-import { HStack, InlineNote } from '@/design-system';
+import { useRowsMoved } from '@/core/use-rows-moved';
+import { HStack, InlineNote, RowGuard } from '@/design-system';
 import { SP } from '@/design-system/theme';
 import type { PickupOrder } from '@/domain/orders/records';
 
@@ -27,6 +28,7 @@ export function UnassignedOrders({ orders, calendar, vehicleId, actions }: Unass
   const { selected, today, assignment } = calendar;
   const lists = unassignedLists(orders, selected.value, today.value);
   const shown = lists[tab];
+  const moved = useRowsMoved(shown.map(({ orderId }) => orderId));
 
   return (
     <>
@@ -59,13 +61,14 @@ export function UnassignedOrders({ orders, calendar, vehicleId, actions }: Unass
         </EmptyCard>
       ) : null}
       {shown.map((order) => (
-        <OrderCard
-          key={order.orderId}
-          order={order}
-          variant="unassigned"
-          busy={actions.busyOrderId === order.orderId}
-          onMove={() => actions.assign(order.orderId, { vehicleId, date: assignment.value })}
-        />
+        <RowGuard key={order.orderId} moved={moved}>
+          <OrderCard
+            order={order}
+            variant="unassigned"
+            busy={actions.busyOrderId === order.orderId}
+            onMove={() => actions.assign(order.orderId, { vehicleId, date: assignment.value })}
+          />
+        </RowGuard>
       ))}
     </>
   );

@@ -24,15 +24,14 @@ export function useVehicleForm(vehicle: Vehicle | undefined, onSaved: () => void
     setValues((current) => ({ ...current, ...patch }));
 
   const { run, busy, error, setError } = useAction(
-    async () => {
-      await (vehicle
+    () =>
+      vehicle
         ? updateVehicle({ vehicleId: vehicle.vehicleId, ...vehicleInput(values, 'edit') })
-        : addVehicle(vehicleInput(values, 'add')));
-      onSaved();
-    },
+        : addVehicle(vehicleInput(values, 'add')),
     vehicle
       ? 'Хадгалахад алдаа гарлаа. Дахин оролдоно уу.'
       : 'Нэмэхэд алдаа гарлаа. Дахин оролдоно уу.',
+    { onDone: onSaved },
   );
 
   return {

@@ -2,7 +2,8 @@ import { Fragment, useState } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { useAction } from '@/core/use-action';
-import { Card, Divider, useToast } from '@/design-system';
+import { useRowsMoved } from '@/core/use-rows-moved';
+import { Card, Divider, RowGuard, useToast } from '@/design-system';
 import { deleteVehicle } from '@/domain/fleet/calls';
 import type { Vehicle } from '@/domain/fleet/records';
 
@@ -13,18 +14,8 @@ import { VehicleRow } from './vehicle-row';
 export function VehicleList({ vehicles }: { vehicles: readonly Vehicle[] }) {
   const toast = useToast();
   const [editedId, setEditedId] = useState<string | null>(null);
-  const [removedId, setRemovedId] = useState<string>();
-
-  const removal = useAction(
-    (vehicleId: string) => {
-      setRemovedId(vehicleId);
-      return deleteVehicle({ vehicleId });
-    },
-    'Устгахад алдаа гарлаа.',
-    { onError: toast.error },
-  );
-  // A save may end after another vehicle's form has been opened, which then stays open.
-  const closeForm = (vehicleId: string) => setEditedId((id) => (id === vehicleId ? null : id));
+  const moved = useRowsMoved(vehicles.map(({ vehicleId }) => vehicleId));
+  const removal = useAction(deleteVehicle, 'Устгахад алдаа гарлаа.', { onError: toast.error });
 
   return (
     <Card style={styles.card}>
@@ -32,15 +23,17 @@ export function VehicleList({ vehicles }: { vehicles: readonly Vehicle[] }) {
         <Fragment key={vehicle.vehicleId}>
           {index > 0 ? <Divider /> : null}
           {vehicle.vehicleId === editedId ? (
-            <VehicleForm vehicle={vehicle} onClose={() => closeForm(vehicle.vehicleId)} />
+            <VehicleForm vehicle={vehicle} onClose={() => setEditedId(null)} />
           ) : (
-            <VehicleRow
-              vehicle={vehicle}
-              index={index}
-              removing={removal.busy ? removedId === vehicle.vehicleId : false}
-              onEdit={() => setEditedId(vehicle.vehicleId)}
-              onRemove={() => removal.run(vehicle.vehicleId)}
-            />
+            <RowGuard moved={moved}>
+              <VehicleRow
+                vehicle={vehicle}
+                index={index}
+                removing={removal.pending?.[0].vehicleId === vehicle.vehicleId}
+                onEdit={() => setEditedId(vehicle.vehicleId)}
+                onRemove={() => removal.run({ vehicleId: vehicle.vehicleId })}
+              />
+            </RowGuard>
           )}
         </Fragment>
       ))}

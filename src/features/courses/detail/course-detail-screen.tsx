@@ -4,7 +4,15 @@ import { unlessDenied } from '@/core/backend/live';
 import { useAuth } from '@/core/identity/use-auth';
 import { useT } from '@/core/language/use-t';
 import { useNav } from '@/core/navigation/use-nav';
-import { EmptyState, IconCalendar, IconFileText, Loaded, LoaderScreen } from '@/design-system';
+import { useRowsMoved } from '@/core/use-rows-moved';
+import {
+  EmptyState,
+  IconCalendar,
+  IconFileText,
+  Loaded,
+  LoaderScreen,
+  RowGuard,
+} from '@/design-system';
 import { RADIUS, SP, TYPE } from '@/design-system/theme';
 import { postCourseComment } from '@/domain/courses/calls';
 import { useCourse, useCourseComments, useMyBookings } from '@/domain/courses/queries';
@@ -53,17 +61,20 @@ function CourseBody({ course }: { course: Course }) {
   const { user, claims } = useAuth();
   const { courseId } = course;
   const { comments, loading, error, retry } = useCourseComments(courseId);
+  const moved = useRowsMoved(comments.map(({ commentId }) => commentId));
 
   return (
     <FrameList
       data={comments}
       keyExtractor={({ commentId }) => commentId}
       renderItem={({ item }) => (
-        <CommentCard
-          courseId={courseId}
-          comment={item}
-          deletable={claims.admin || item.userUid === user?.uid}
-        />
+        <RowGuard moved={moved}>
+          <CommentCard
+            courseId={courseId}
+            comment={item}
+            deletable={claims.admin || item.userUid === user?.uid}
+          />
+        </RowGuard>
       )}
       ListHeaderComponent={<CourseHead course={course} />}
       ListEmptyComponent={
@@ -100,7 +111,7 @@ function CourseHead({ course }: { course: Course }) {
         compact
         placeholder={t('Сэтгэгдэл бичих…')}
         sendLabel={t('Сэтгэгдэл үлдээх')}
-        failureText={t('Сэтгэгдэл нэмэхэд алдаа гарлаа.')}
+        failureText="Сэтгэгдэл нэмэхэд алдаа гарлаа."
         onSend={(text) => postCourseComment({ courseId, text })}
       />
     </View>

@@ -1,12 +1,13 @@
 import { useState } from 'react';
 
 import { useT } from '@/core/language/use-t';
-import { useNav } from '@/core/navigation/use-nav';
-import { useAction } from '@/core/use-action';
+import { useAppNav } from '@/core/navigation/use-nav';
+import { useLastingAction } from '@/core/use-lasting-action';
 import { useToast } from '@/design-system';
 import { placeBooking } from '@/domain/courses/place-booking';
 import type { Course } from '@/domain/courses/records';
 import { splitPayment, type PayMode } from '@/domain/payments/points';
+import { useIsStillBuyer } from '@/domain/payments/use-is-still-buyer';
 import { useLandingStats } from '@/domain/platform/queries';
 import { usePointsBalance } from '@/domain/wallet/queries';
 
@@ -21,21 +22,27 @@ export type BookingFormState = ReturnType<typeof useBookingForm>;
 export function useBookingForm({ courseId, priceMnt }: Course) {
   const t = useT();
   const toast = useToast();
-  const { go } = useNav();
+  const { go } = useAppNav();
+  const isStillBuyer = useIsStillBuyer();
   const balance = usePointsBalance() ?? 0;
   const { stats } = useLandingStats();
   const [mode, setMode] = useState<PayMode>('money');
   const split = splitPayment(priceMnt, balance, mode, stats);
 
-  const booking = useAction(async () => {
-    const { paid, checkoutUrl } = await placeBooking(courseId, split.pointsToRedeem);
-    if (paid) {
-      toast.success(t('Амжилттай бүртгэгдлээ'));
-      go(BOOKINGS_PATH);
-    } else if (checkoutUrl) {
-      throw new Error(NOT_CONFIRMED);
-    }
-  }, 'Бүртгэхэд алдаа гарлаа.');
+  const booking = useLastingAction(
+    `course/${courseId}`,
+    async () => {
+      const { paid, checkoutUrl } = await placeBooking(courseId, split.pointsToRedeem);
+      if (!isStillBuyer()) return;
+      if (paid) {
+        toast.success(t('Амжилттай бүртгэгдлээ'));
+        go(BOOKINGS_PATH);
+      } else if (checkoutUrl) {
+        throw new Error(NOT_CONFIRMED);
+      }
+    },
+    'Бүртгэхэд алдаа гарлаа.',
+  );
 
   return { balance, mode, setMode, split, booking };
 }

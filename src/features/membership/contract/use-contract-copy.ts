@@ -4,15 +4,17 @@ import { failureMessage } from '@/core/backend/failure';
 import { openUrl } from '@/core/device/open-url';
 import type { Translate } from '@/core/language/translate';
 import { useT } from '@/core/language/use-t';
+import { useNav } from '@/core/navigation/use-nav';
 import { useAction } from '@/core/use-action';
 import { emailMyContract, getMyContractPdf } from '@/domain/membership/agreement-calls';
 
 /** Each way to get a copy answers the words for its success. */
 const WAYS = {
   pdf: {
-    async deliver(t: Translate) {
+    async deliver(t: Translate, inFront: () => boolean) {
       const { url } = await getMyContractPdf();
       if (!url) throw new Error();
+      if (!inFront()) return undefined;
       await openUrl(url);
       return t('Гэрээг хөтчөөр нээв. Тэндээсээ хадгална уу.');
     },
@@ -32,13 +34,15 @@ type Way = keyof typeof WAYS;
 /** Gets the signed agreement as a PDF or by e-mail, one at a time, and tells how it went. */
 export function useContractCopy() {
   const t = useT();
+  const { inFront } = useNav();
   const [note, setNote] = useState<{ tone: 'success' | 'error'; text: string }>();
 
   const { run, pending } = useAction(async (way: Way) => {
     const { deliver, fallback } = WAYS[way];
     setNote(undefined);
     try {
-      setNote({ tone: 'success', text: await deliver(t) });
+      const text = await deliver(t, inFront);
+      if (text) setNote({ tone: 'success', text });
     } catch (failure) {
       setNote({ tone: 'error', text: t(failureMessage(failure, fallback)) });
     }

@@ -41,8 +41,8 @@ function StepButton({ role, flow }: { role: BusinessRole; flow: PaymentFlow }) {
     const label = isMock ? t('Төлбөр баталгаажуулах (туршилт)') : t('Төлбөрөө шалгах');
     const progress = isMock ? t('Баталгаажуулж байна…') : t('Шалгаж байна…');
     return (
-      <PrimaryButton accent={accent} disabled={busy} onPress={confirm}>
-        {busy ? progress : label}
+      <PrimaryButton accent={accent} busy={busy} busyLabel={progress} onPress={confirm}>
+        {label}
       </PrimaryButton>
     );
   }

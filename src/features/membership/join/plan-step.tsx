@@ -20,13 +20,14 @@ const SUBTITLES = {
 /** Starts the payment of a plan, and leaves following it to the payment step. */
 export function PlanStep({ role }: { role: BusinessRole }) {
   const t = useT();
-  const { go, back, canGoBack } = useNav();
+  const { go, back, canGoBack, inFront } = useNav();
 
   const { run, busy, error } = useAction(async (plan: SubscriptionPlan) => {
     const { activated, mock, checkoutUrl } = await startPlanCheckout(
       plan,
       joinPath(role, 'address'),
     );
+    if (!inFront()) return;
     go(href(joinPath(role, 'payment'), { mock: mock && !activated ? '1' : undefined }));
     if (!activated && !mock && checkoutUrl) await openBrowserTab(checkoutUrl, { followLink: true });
   }, JOIN_FAILURE);

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 
 import { errorCode, errorMessage } from '@/core/backend/error-message';
+import { failureMessage } from '@/core/backend/failure';
 import type { LocalFile } from '@/core/device/local-file';
 import { imageProblem, pickImage } from '@/core/device/pick-image';
 import { useUid } from '@/core/identity/use-auth';
@@ -36,10 +37,11 @@ export function useKycUploads(setError: (message: string | null) => void) {
       else await upload(uid, kind, image);
     } catch (failure) {
       const code = errorCode(failure);
-      const message = errorMessage(failure, '');
       // eslint-disable-next-line no-console -- Support needs this one in the error log: it blocks a sign-up.
-      console.error('KYC upload failed', code, message);
-      setError(`${t('Ачаалахад алдаа гарлаа')}${code && ` (${code})`}: ${message}`);
+      console.error('KYC upload failed', code, errorMessage(failure, ''));
+      setError(
+        `${t('Ачаалахад алдаа гарлаа')}${code && ` (${code})`}: ${t(failureMessage(failure))}`,
+      );
     }
   }
 

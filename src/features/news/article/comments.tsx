@@ -1,10 +1,12 @@
 import { memo } from 'react';
+import { StyleSheet } from 'react-native';
 
 import { fmtShortDate } from '@/core/format/dates';
 import { useUid } from '@/core/identity/use-auth';
 import { useT } from '@/core/language/use-t';
-import { Divider, IconButton, IconTrash, InlineNote, Loader } from '@/design-system';
-import { useRoleAccent } from '@/design-system/theme';
+import { useRowsMoved } from '@/core/use-rows-moved';
+import { Divider, IconButton, IconTrash, InlineNote, Loader, RowGuard } from '@/design-system';
+import { SP, useRoleAccent } from '@/design-system/theme';
 import { MAX_COMMENT_LENGTH, type ReaderComment } from '@/domain/comments/records';
 import { deleteNewsComment, postNewsComment } from '@/domain/news/calls';
 import { useNewsComments } from '@/domain/news/queries';
@@ -21,6 +23,7 @@ export function Comments({ articleId }: { articleId: string }) {
   const accent = useRoleAccent();
   const { comments, loading, error } = useNewsComments(articleId);
   const count = comments.length;
+  const moved = useRowsMoved(comments.map(({ commentId }) => commentId));
 
   async function send(text: string) {
     if (!uid) throw new Error('Сэтгэгдэл бичихийн тулд нэвтэрнэ үү.');
@@ -32,7 +35,7 @@ export function Comments({ articleId }: { articleId: string }) {
       <CommentForm
         placeholder={t('Сэтгэгдлээ энд бичнэ үү')}
         sendLabel={t('Илгээх')}
-        failureText={t('Илгээхэд алдаа гарлаа.')}
+        failureText="Илгээхэд алдаа гарлаа."
         maxLength={MAX_COMMENT_LENGTH}
         accent={accent.fg}
         onSend={send}
@@ -43,12 +46,9 @@ export function Comments({ articleId }: { articleId: string }) {
         <InlineNote tone="info">{t('Хараахан сэтгэгдэл алга. Та эхнийх нь болоорой.')}</InlineNote>
       ) : null}
       {comments.map((comment) => (
-        <CommentRow
-          key={comment.commentId}
-          articleId={articleId}
-          comment={comment}
-          own={comment.userUid === uid}
-        />
+        <RowGuard key={comment.commentId} moved={moved} style={styles.row}>
+          <CommentRow articleId={articleId} comment={comment} own={comment.userUid === uid} />
+        </RowGuard>
       ))}
     </Block>
   );
@@ -87,4 +87,8 @@ const CommentRow = memo(function CommentRow({ articleId, comment, own }: Comment
       />
     </>
   );
+});
+
+const styles = StyleSheet.create({
+  row: { gap: SP.md },
 });

@@ -41,7 +41,6 @@ export function AccountSection({ account, accent }: { account: UserProfile; acce
     );
 
   function passwordChanged(newPassword: string) {
-    setChangingPassword(false);
     toast.success(t('Нууц үг шинэчлэгдлээ'));
     void quick.renew(newPassword);
   }

@@ -16,7 +16,7 @@ interface PasswordModalProps {
 /** Changes the password of the signed-in account. */
 export function PasswordModal({ email, accent, onClose, onDone }: PasswordModalProps) {
   const t = useT();
-  const { bind, submit, busy, error } = usePasswordChange(email, onDone);
+  const { bind, submit, busy, error } = usePasswordChange(email, onDone, onClose);
 
   return (
     <FormDialog icon={IconLock} title={t('Нууц үг солих')} accent={accent} onClose={onClose}>

@@ -63,7 +63,9 @@ interface PasswordSheetProps {
 function PasswordSheet({ title, accent, onSubmit, onClose }: PasswordSheetProps) {
   const t = useT();
   const [password, setPassword] = useState('');
-  const { run, busy, error, setError } = useAction(() => onSubmit(password).then(onClose));
+  const { run, busy, error, setError } = useAction(() => onSubmit(password), undefined, {
+    onDone: onClose,
+  });
 
   function type(text: string) {
     setPassword(text);

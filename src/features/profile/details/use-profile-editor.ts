@@ -38,23 +38,37 @@ export function useProfileEditor(account: UserProfile, { updateProfile }: Profil
     setSaveFailed(false);
   }
 
-  function finishSave() {
-    setPendingContact(null);
-    restart(null);
+  function reportSaved() {
     setSaved(true);
     toast.success(t('Хадгалагдлаа'));
   }
 
-  const { run: save } = useAction(async () => {
+  const saving = useAction(
+    async () => {
+      const stored = await updateProfile(updates);
+      if (stored) reportSaved();
+      return stored;
+    },
+    undefined,
+    { form: draft !== null, onDone: (stored) => (stored ? restart(null) : setSaveFailed(true)) },
+  );
+
+  function save() {
     const found = validate(form, account);
     setErrors(found);
     if (!isEmpty(found)) return;
 
     setSaveFailed(false);
     if (needsCode(updates, account)) setPendingContact(updates);
-    else if (await updateProfile(updates)) finishSave();
-    else setSaveFailed(true);
-  });
+    else void saving.run();
+  }
+
+  /** The code's dialog may have been closed, and another edit begun, before its save ended. */
+  function finishSave() {
+    setPendingContact((current) => (current === pendingContact ? null : current));
+    setDraft((current) => (current === draft ? null : current));
+    reportSaved();
+  }
 
   return {
     editing: draft !== null,

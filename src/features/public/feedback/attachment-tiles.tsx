@@ -1,7 +1,8 @@
 import { StyleSheet, Text, View } from 'react-native';
 
 import { useT } from '@/core/language/use-t';
-import { HStack, IconButton, IconCamera, IconX, Picture, Tap } from '@/design-system';
+import { useRowsMoved } from '@/core/use-rows-moved';
+import { HStack, IconButton, IconCamera, IconX, Picture, RowGuard, Tap } from '@/design-system';
 import { font, RADIUS, SP, TOKENS } from '@/design-system/theme';
 import { FEEDBACK_LIMITS } from '@/domain/feedback/records';
 
@@ -16,11 +17,14 @@ interface AttachmentTilesProps {
 /** The attached photos, then a tile for one more while there is room. */
 export function AttachmentTiles({ photos, onAdd, onRemove }: AttachmentTilesProps) {
   const t = useT();
+  const moved = useRowsMoved(photos.map(({ id }) => String(id)));
 
   return (
     <HStack wrap gap={SP.sm}>
       {photos.map((photo) => (
-        <PhotoTile key={photo.id} photo={photo} onRemove={() => onRemove(photo.id)} />
+        <RowGuard key={photo.id} moved={moved}>
+          <PhotoTile photo={photo} onRemove={() => onRemove(photo.id)} />
+        </RowGuard>
       ))}
       {photos.length < FEEDBACK_LIMITS.photos ? (
         <Tap

@@ -17,15 +17,10 @@ export function IntroCarousel() {
   });
 
   useEffect(() => {
-    let open = true;
     void hasSeenIntro().then((seen) => {
-      if (!open) return;
       if (seen) go('/signup', { replace: true });
       else setFirstVisit(true);
     });
-    return () => {
-      open = false;
-    };
   }, [go]);
 
   if (!firstVisit) return null;

@@ -80,8 +80,14 @@ export function VolunteerForm({ onApplied }: { onApplied: (applied: Applied) => 
         />
       </LabelledField>
       <ErrorNote>{sending.error}</ErrorNote>
-      <PrimaryButton accent={accent} disabled={!complete || sending.busy} onPress={sending.run}>
-        {t(sending.busy ? 'Илгээж байна…' : 'Хүсэлт илгээх')}
+      <PrimaryButton
+        accent={accent}
+        busy={sending.busy}
+        busyLabel={t('Илгээж байна…')}
+        disabled={!complete}
+        onPress={sending.run}
+      >
+        {t('Хүсэлт илгээх')}
       </PrimaryButton>
       {complete || sending.busy ? null : (
         <Text style={[textStyles.small, styles.missing]}>

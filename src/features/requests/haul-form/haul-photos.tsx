@@ -2,7 +2,8 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import type { LocalFile } from '@/core/device/local-file';
 import { useT } from '@/core/language/use-t';
-import { HStack, IconButton, IconCamera, IconX, Picture, Tap } from '@/design-system';
+import { useRowsMoved } from '@/core/use-rows-moved';
+import { HStack, IconButton, IconCamera, IconX, Picture, RowGuard, Tap } from '@/design-system';
 import { font, RADIUS, SP, TOKENS } from '@/design-system/theme';
 import { FormLabel } from '@/widgets/pickers/form-label';
 
@@ -17,6 +18,7 @@ interface HaulPhotosProps {
 /** The photos of the waste, followed by a tile for one more while there is room. */
 export function HaulPhotos({ photos, onAdd, onRemove }: HaulPhotosProps) {
   const t = useT();
+  const moved = useRowsMoved(photos.map(({ uri }) => uri));
 
   return (
     <View>
@@ -25,7 +27,7 @@ export function HaulPhotos({ photos, onAdd, onRemove }: HaulPhotosProps) {
         {photos.map(({ uri }, index) => {
           const name = `${t('Зураг')} ${index + 1}`;
           return (
-            <View key={index}>
+            <RowGuard key={index} moved={moved}>
               <Picture uri={uri} label={name} style={styles.tile} />
               <IconButton
                 icon={IconX}
@@ -37,7 +39,7 @@ export function HaulPhotos({ photos, onAdd, onRemove }: HaulPhotosProps) {
                 onPress={() => onRemove(index)}
                 style={styles.remove}
               />
-            </View>
+            </RowGuard>
           );
         })}
         {photos.length < HAUL_MAX_PHOTOS ? (

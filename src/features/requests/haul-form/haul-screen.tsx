@@ -12,8 +12,7 @@ const LIST_PATHS = { regular: '/user/haul-requests', org: '/org/haul-requests' }
 
 /** A household or an organisation orders a waste haul and pays its fee. */
 export function UserHaulScreen({ role = 'regular' }: { role?: RequesterRole }) {
-  // A payment can take half a minute to be confirmed, and the requester may be elsewhere by then.
-  // So the next, empty form is mounted in place, where a navigation would replace that other screen.
+  // Each paid haul is followed by a new, empty form.
   const [paidHauls, setPaidHauls] = useState(0);
   return <HaulForm key={paidHauls} role={role} onPaid={() => setPaidHauls(paidHauls + 1)} />;
 }

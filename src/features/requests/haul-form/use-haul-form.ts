@@ -2,20 +2,17 @@ import { useState } from 'react';
 
 import type { LocalFile } from '@/core/device/local-file';
 import { leadingNumber } from '@/core/format/decimal';
-import { useT } from '@/core/language/use-t';
-import { useToast } from '@/design-system';
 import type { WasteCategory, WasteUnit } from '@/domain/orders/haul';
-import { placeHaulOrder } from '@/domain/orders/haul-checkout';
 
 import { useRequestForm } from '../form/use-request-form';
 import type { RequesterRole } from '../requester-role';
+import { useHaulPayment } from './use-haul-payment';
 
 export const HAUL_MAX_PHOTOS = 4;
 
 /** The state of the haul form, and what each input does to it. Photos go up only when it is sent. */
 export function useHaulForm(role: RequesterRole, onPaid: () => void) {
-  const t = useT();
-  const toast = useToast();
+  const pay = useHaulPayment(onPaid);
   const [category, setCategory] = useState<WasteCategory>();
   const [amount, setAmount] = useState('');
   const [unit, setUnit] = useState<WasteUnit>('kg');
@@ -26,16 +23,7 @@ export function useHaulForm(role: RequesterRole, onPaid: () => void) {
   const request = useRequestForm({
     role,
     goods: category && amountValue > 0 ? { category, description, amountValue, unit } : null,
-    async send(goods, placement) {
-      const { paid } = await placeHaulOrder({ ...placement, ...goods }, photos);
-      if (!paid) {
-        throw new Error(
-          'Төлбөр хараахан баталгаажаагүй байна. Төлбөрөө хийсэн бол хэдхэн минутын дараа захиалгаа шалгана уу.',
-        );
-      }
-      toast.success(t('Хог ачуулах хүсэлт үүслээ'));
-      onPaid();
-    },
+    send: (goods, placement) => pay({ ...placement, ...goods }, photos),
   });
 
   return {

@@ -3,7 +3,7 @@ import { useAction } from '@/core/use-action';
 import { useConfirm, useToast } from '@/design-system';
 import type { Accent } from '@/design-system/theme';
 import { requestHaulRefund } from '@/domain/orders/calls';
-import { resumeHaulPayment } from '@/domain/orders/haul-checkout';
+import { payHaul } from '@/domain/orders/haul-checkout';
 import type { PickupOrder } from '@/domain/orders/records';
 import { canRequestRefund } from '@/domain/orders/refund';
 
@@ -19,7 +19,7 @@ interface PayButtonProps {
 export function PayButton({ orderId, checkoutUrl, accent }: PayButtonProps) {
   const t = useT();
   const toast = useToast();
-  const payment = useAction(resumeHaulPayment, 'Алдаа гарлаа.', { onError: toast.error });
+  const payment = useAction(payHaul, 'Алдаа гарлаа.', { onError: toast.error });
 
   return (
     <CardButton
@@ -27,7 +27,7 @@ export function PayButton({ orderId, checkoutUrl, accent }: PayButtonProps) {
       busyLabel={t('Нээж байна…')}
       busy={payment.busy}
       color={accent.fg}
-      onPress={() => payment.run(orderId, checkoutUrl)}
+      onPress={() => payment.run({ orderId, checkoutUrl })}
     />
   );
 }

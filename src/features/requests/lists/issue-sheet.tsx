@@ -37,9 +37,11 @@ export function IssueSheet({ orderId, accent, onClose }: IssueSheetProps) {
     if (!reason) return;
     await reportOrderIssue({ orderId, reason, note: note.trim() || null });
     toast.success(t('Мэдэгдэл илгээгдлээ'));
-    onClose();
   }
-  const report = useAction(send, 'Илгээхэд алдаа гарлаа.', { onError: toast.error });
+  const report = useAction(send, 'Илгээхэд алдаа гарлаа.', {
+    onDone: onClose,
+    onError: toast.error,
+  });
 
   return (
     <BottomSheet label={t('Юу болсон бэ?')} onClose={onClose}>

@@ -15,7 +15,7 @@ import { emptyRow, materialsToSell, type SellRow } from './sell-rows';
 export function useSellForm() {
   const t = useT();
   const toast = useToast();
-  const { go } = useNav();
+  const { finish } = useNav();
   const { materials: catalog, byId, rates, error, retry } = useMaterialMap();
   const [rows, setRows] = useState([emptyRow(0)]);
   // Keys are never reused, so that a removed row's upload cannot land on a later row.
@@ -27,7 +27,7 @@ export function useSellForm() {
     async send(goods, placement) {
       await createSellRequest({ ...placement, materials: goods });
       toast.success(t('Зарах хүсэлт үүслээ'));
-      go('/user');
+      finish('/user');
     },
   });
 

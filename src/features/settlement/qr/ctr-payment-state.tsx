@@ -54,8 +54,8 @@ export function CtrPaymentState({ record, scope, onDone }: CtrPaymentStateProps)
             {t('Төлбөр төлөх')}
           </PrimaryButton>
           {paymentUrl.includes(TEST_MODE_MARK) ? (
-            <SecondaryButton size="md" busy={simulation.busy} onPress={simulation.simulate}>
-              {t('Төлбөр симуляц (туршилт)')}
+            <SecondaryButton size="md" onPress={simulation.simulate}>
+              {simulation.busy ? t('Түр хүлээнэ үү…') : t('Төлбөр симуляц (туршилт)')}
             </SecondaryButton>
           ) : null}
           <CancelCharge verifId={verifId} scope={scope} onDone={onDone} />

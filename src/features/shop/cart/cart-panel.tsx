@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { dotted } from '@/core/format/join';
 import { fmtMntAfter, MINUS } from '@/core/format/numbers';
 import { useT } from '@/core/language/use-t';
+import { useRowsMoved } from '@/core/use-rows-moved';
 import {
   Divider,
   ErrorNote,
@@ -11,6 +12,7 @@ import {
   InfoRow,
   Loaded,
   PrimaryButton,
+  RowGuard,
 } from '@/design-system';
 import { TOKENS } from '@/design-system/theme';
 import { ShellEmptyState } from '@/widgets/frames/shell-empty-state';
@@ -23,6 +25,7 @@ import type { Shop } from './use-shop';
 /** The cart's lines, the pickup or delivery choice, the totals and the pay button. */
 export function CartPanel({ shop }: { shop: Shop }) {
   const t = useT();
+  const moved = useRowsMoved(shop.lines.map(({ product }) => product.productId));
   if (shop.lines.length === 0) {
     const { loading, error, retry } = shop.catalogue;
     const empty = (
@@ -39,12 +42,13 @@ export function CartPanel({ shop }: { shop: Shop }) {
   return (
     <>
       {shop.lines.map((line) => (
-        <CartLineRow
-          key={line.product.productId}
-          line={line}
-          onQty={(qty) => shop.cart.setQty(line.product.productId, qty)}
-          onRemove={() => shop.cart.remove(line.product.productId)}
-        />
+        <RowGuard key={line.product.productId} moved={moved}>
+          <CartLineRow
+            line={line}
+            onQty={(qty) => shop.cart.setQty(line.product.productId, qty)}
+            onRemove={() => shop.cart.remove(line.product.productId)}
+          />
+        </RowGuard>
       ))}
       <Divider />
       <FulfillmentBlock delivery={shop.delivery} accent={shop.accent} />

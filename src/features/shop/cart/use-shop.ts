@@ -2,11 +2,12 @@ import { useState } from 'react';
 
 import { sumBy } from '@/core/format/numbers';
 import { useT } from '@/core/language/use-t';
-import { useNav } from '@/core/navigation/use-nav';
-import { useAction } from '@/core/use-action';
+import { useAppNav } from '@/core/navigation/use-nav';
+import { useLastingAction } from '@/core/use-lasting-action';
 import { useToast } from '@/design-system';
 import { roleAccent } from '@/design-system/theme';
 import { splitPayment, type PayMode } from '@/domain/payments/points';
+import { useIsStillBuyer } from '@/domain/payments/use-is-still-buyer';
 import { useLandingStats } from '@/domain/platform/queries';
 import { placeProductOrder } from '@/domain/shop/place-order';
 import { usePointsBalance } from '@/domain/wallet/queries';
@@ -19,7 +20,9 @@ import { useDelivery } from './use-delivery';
 export function useShop(role: ShopRole) {
   const t = useT();
   const toast = useToast();
-  const { go } = useNav();
+  // A paid order is shown even to a buyer who has left the cart.
+  const { go } = useAppNav();
+  const isStillBuyer = useIsStillBuyer();
   const { stats } = useLandingStats();
   const { cart, lines, count, catalogue } = useCartLines();
   const delivery = useDelivery();
@@ -47,12 +50,13 @@ export function useShop(role: ShopRole) {
         'Төлбөр хараахан баталгаажаагүй байна. Төлбөрөө хийсэн бол хэдхэн минутын дараа захиалгаа шалгана уу.',
       );
     }
+    if (!isStillBuyer()) return;
     cart.clear();
     toast.success(t('Захиалга баталгаажлаа'));
     go(ORDERS_HREF_FOR_ROLE[role]);
   }
 
-  const checkout = useAction(order, 'Захиалга үүсгэхэд алдаа гарлаа.');
+  const checkout = useLastingAction('cart', order, 'Захиалга үүсгэхэд алдаа гарлаа.');
 
   return {
     accent: roleAccent(role),

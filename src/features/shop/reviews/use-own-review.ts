@@ -38,11 +38,10 @@ export function useOwnReview(productId: string, mine: Review | null) {
   const saving = useAction(
     async () => {
       await saveProductReview(productId, draft.score, draft.text);
-      setEditing(false);
       toast.success(t('Үнэлгээ хадгалагдлаа'));
     },
     'Хадгалахад алдаа гарлаа.',
-    { onError: toast.error },
+    { form: editing, onDone: () => setEditing(false), onError: toast.error },
   );
 
   const deleting = useAction(

@@ -1,9 +1,18 @@
-import { Fragment } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { isAnswered } from '@/core/backend/live';
 import { useT } from '@/core/language/use-t';
-import { AddButton, Card, Divider, ErrorNote, InlineNote, Loader, useToast } from '@/design-system';
+import { useRowsMoved } from '@/core/use-rows-moved';
+import {
+  AddButton,
+  Card,
+  Divider,
+  ErrorNote,
+  InlineNote,
+  Loader,
+  RowGuard,
+  useToast,
+} from '@/design-system';
 import { SP, useRoleAccent } from '@/design-system/theme';
 import { useBankAccounts } from '@/domain/wallet/bank-accounts';
 import { EmptyCard } from '@/features/wallet/empty-card';
@@ -45,6 +54,7 @@ function Accounts({
   const t = useT();
   const toast = useToast();
   const accent = useRoleAccent();
+  const moved = useRowsMoved(accounts.map(({ bankAccountId }) => bankAccountId));
 
   const makePrimary = (bankAccountId: string) =>
     setPrimary(bankAccountId).then(
@@ -70,7 +80,7 @@ function Accounts({
   return (
     <Card style={styles.accounts}>
       {accounts.map((account, index) => (
-        <Fragment key={account.bankAccountId}>
+        <RowGuard key={account.bankAccountId} moved={moved}>
           {index > 0 ? <Divider /> : null}
           <AccountRow
             account={account}
@@ -79,7 +89,7 @@ function Accounts({
             onMakePrimary={() => makePrimary(account.bankAccountId)}
             onRemove={() => remove(account.bankAccountId)}
           />
-        </Fragment>
+        </RowGuard>
       ))}
     </Card>
   );

@@ -13,39 +13,37 @@ export function useAccountForm(addAccount: (account: NewBankAccount) => Promise<
   const toast = useToast();
   const [isOpen, setOpen] = useState(false);
   const [draft, setDraft] = useState(EMPTY_DRAFT);
-  const [problem, setProblem] = useState<string | null>(null);
 
   const save = useAction(
     async (account: NewBankAccount) => {
-      await addAccount(account);
-      setDraft(EMPTY_DRAFT);
-      setOpen(false);
+      await addAccount(account).catch((cause: unknown) => {
+        throw new Error('Данс нэмэхэд алдаа гарлаа. Дахин оролдоно уу.', { cause });
+      });
+      setDraft((current) => (current === draft ? EMPTY_DRAFT : current));
       toast.success(t('Данс нэмэгдлээ'));
     },
     undefined,
     {
-      onError: () => {
-        setProblem('Данс нэмэхэд алдаа гарлаа. Дахин оролдоно уу.');
-        toast.error(t('Данс нэмэхэд алдаа гарлаа'));
-      },
+      form: isOpen,
+      onDone: () => setOpen(false),
+      onError: () => toast.error(t('Данс нэмэхэд алдаа гарлаа')),
     },
   );
 
   return {
     isOpen,
     draft,
-    error: problem && t(problem),
+    error: save.error,
     open: () => setOpen(true),
     change: (fields: Partial<AccountDraft>) => setDraft((current) => ({ ...current, ...fields })),
     cancel() {
       setOpen(false);
-      setProblem(null);
+      save.setError(null);
     },
     submit() {
       const checked = checkDraft(draft);
-      if ('problem' in checked) return setProblem(checked.problem);
-      setProblem(null);
-      void save.run(checked.account);
+      if ('problem' in checked) save.setError(checked.problem);
+      else void save.run(checked.account);
     },
   };
 }
