@@ -1,7 +1,7 @@
 import { fakeServer } from '@/testing/fake-server';
 
 import type { NewHaulOrder } from './calls';
-import { placeHaulOrder } from './haul-checkout';
+import { payHaul, placeHaulOrder } from './haul-checkout';
 
 jest.mock('expo-file-system', () => ({
   File: class {
@@ -36,12 +36,7 @@ function testModeServer(publicUrlOf: (ext: string) => string) {
 
 test('photos go up in order, and test mode pays without a page', async () => {
   const calls = testModeServer((ext) => `https://files.test/${ext}`);
-  await expect(placeHaulOrder(REQUEST, PHOTOS)).resolves.toEqual({
-    orderId: 'h1',
-    feeMnt: 5000,
-    mock: true,
-    paid: true,
-  });
+  await expect(payHaul(await placeHaulOrder(REQUEST, PHOTOS))).resolves.toBe(true);
   expect(calls.slice(2)).toMatchObject([
     ['createHaulOrder', { wastePhotoUrls: ['https://files.test/png', 'https://files.test/jpg'] }],
     ['devSimulateBylHaul', { orderId: 'h1' }],

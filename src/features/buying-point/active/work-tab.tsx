@@ -2,7 +2,8 @@ import { StyleSheet, View } from 'react-native';
 
 import { isAnswered, type ReadStatus } from '@/core/backend/live';
 import { useT } from '@/core/language/use-t';
-import { SecondaryButton } from '@/design-system';
+import { useRowsMoved } from '@/core/use-rows-moved';
+import { RowGuard, SecondaryButton } from '@/design-system';
 import { SP } from '@/design-system/theme';
 import type { PickupOrder } from '@/domain/orders/records';
 import type { PendingPayment } from '@/domain/settlement/pending-payments';
@@ -32,6 +33,7 @@ export function WorkTab({ read, orders, search, pending, pricing, now }: WorkTab
   const t = useT();
   const payHrefs = new Map(pending.map((payment) => [payment.orderId, payment.href]));
   // Whatever hides orders stays in sight, however short the list gets.
+  const moved = useRowsMoved(search.shown.map(({ orderId }) => orderId));
   const searchable =
     orders.length >= SEARCHABLE_FROM || search.text !== '' || activeFilterCount(search.filter) > 0;
   const noWork = isAnswered(read) ? (
@@ -44,12 +46,14 @@ export function WorkTab({ read, orders, search, pending, pricing, now }: WorkTab
       now={now}
       est={pricing.est}
       renderOrder={(order) => (
-        <ActiveOrderCard
-          order={order}
-          pricing={pricing}
-          now={now}
-          payHref={payHrefs.get(order.orderId)}
-        />
+        <RowGuard moved={moved}>
+          <ActiveOrderCard
+            order={order}
+            pricing={pricing}
+            now={now}
+            payHref={payHrefs.get(order.orderId)}
+          />
+        </RowGuard>
       )}
       header={
         <View style={styles.controls}>

@@ -3,7 +3,8 @@ import { StyleSheet, Text, View } from 'react-native';
 import { isAnswered, type ReadStatus } from '@/core/backend/live';
 import { useT } from '@/core/language/use-t';
 import { useNav } from '@/core/navigation/use-nav';
-import { SectionHeader, Tap } from '@/design-system';
+import { useRowsMoved } from '@/core/use-rows-moved';
+import { RowGuard, SectionHeader, Tap } from '@/design-system';
 import { CTR_ACCENT, font, RADIUS, SP, TOKENS } from '@/design-system/theme';
 import type { PickupOrder } from '@/domain/orders/records';
 
@@ -25,6 +26,7 @@ export function WaitingJobs({ jobs, read, today }: WaitingJobsProps) {
   const { go } = useNav();
   const shown = unplannedFirst(jobs).slice(0, MOST_CARDS);
 
+  const moved = useRowsMoved(shown.map(({ orderId }) => orderId));
   const count = jobs.length > 0 || isAnswered(read) ? jobs.length : '…';
 
   function emptyText() {
@@ -38,7 +40,9 @@ export function WaitingJobs({ jobs, read, today }: WaitingJobsProps) {
       <View style={styles.section}>
         {jobs.length === 0 ? <EmptyCard>{emptyText()}</EmptyCard> : null}
         {shown.map((job) => (
-          <JobCard key={job.orderId} job={job} today={today} />
+          <RowGuard key={job.orderId} moved={moved}>
+            <JobCard job={job} today={today} />
+          </RowGuard>
         ))}
         {jobs.length > MOST_CARDS ? (
           <Tap onPress={() => go('/ctr/active')} style={styles.all}>

@@ -1,7 +1,8 @@
 import { StyleSheet, Text, View } from 'react-native';
 
 import { useT } from '@/core/language/use-t';
-import { ErrorState, HStack, IconPlus, Tap } from '@/design-system';
+import { useRowsMoved } from '@/core/use-rows-moved';
+import { ErrorState, HStack, IconPlus, RowGuard, Tap } from '@/design-system';
 import { font, RADIUS, SP, TOKENS, USER_ACCENT } from '@/design-system/theme';
 
 import { PlacementFields } from '../form/placement-fields';
@@ -29,6 +30,7 @@ export function UserSellScreen() {
 
 function SellFormFields({ form }: { form: SellForm }) {
   const t = useT();
+  const moved = useRowsMoved(form.rows.map(({ key }) => String(key)));
 
   return (
     <>
@@ -42,13 +44,9 @@ function SellFormFields({ form }: { form: SellForm }) {
         </HStack>
         {form.catalogFailed ? <ErrorState onRetry={form.retryCatalog} /> : null}
         {form.rows.map((row, index) => (
-          <SellRowCard
-            key={row.key}
-            row={row}
-            position={index + 1}
-            form={form}
-            accent={USER_ACCENT}
-          />
+          <RowGuard key={row.key} moved={moved}>
+            <SellRowCard row={row} position={index + 1} form={form} accent={USER_ACCENT} />
+          </RowGuard>
         ))}
       </View>
       <PlacementFields form={form} accent={USER_ACCENT} />
