@@ -1,4 +1,4 @@
-import { seededOrderId } from '../dev-backend/seed/orders/ids';
+import { seededOrderId, seededSettlementId } from '../dev-backend/seed/orders/ids';
 import type { App } from './support/app';
 import { expect, test } from './support/test';
 
@@ -47,6 +47,43 @@ test('a late claim toasts, leaves the user where they went, and closes its scree
 
   await tab(app, 'Захиалга авах').click();
   await app.isAt('/ctr/discover');
+});
+
+test("a rating's late answer does not close the screen opened since", async ({ app, backend }) => {
+  await app.signIn('center', `/ctr/orders/rate?verifId=${seededSettlementId('walkInToday')}`);
+  const release = backend.holdCall('submitRating');
+  await app.press('Үнэлгээ илгээх');
+  await app.press('Буцах');
+  await app.isAt('/ctr');
+  await tab(app, 'Идэвхтэй захиалга').click();
+
+  await letAnswer(app, 'submitRating', release);
+  await app.sees('Үнэлгээ илгээгдлээ');
+  await app.isAt('/ctr/active');
+});
+
+test("a haul's late completion leaves the user where they went", async ({ app, backend }) => {
+  await app.signIn('center', '/ctr/active');
+  const release = backend.holdCall('completeHaulOrder');
+  await app.press('Хог ачуулж дууссан');
+  await tab(app, 'Захиалга авах').click();
+
+  await letAnswer(app, 'completeHaulOrder', release);
+  await app.sees('Хог ачуулж дууслаа');
+  await app.isAt('/ctr/discover');
+});
+
+test('a late cancellation leaves the user where they went', async ({ app, backend }) => {
+  await app.signIn('org', `/org/orders/${seededOrderId('orgOpen')}`);
+  const release = backend.holdCall('cancelPickupOrder');
+  await app.press('Захиалга цуцлах');
+  await app.answer('Тийм, цуцлах');
+  await app.answer('Болих');
+  await app.press('Буцах');
+  await app.isAt('/org/orders');
+
+  await letAnswer(app, 'cancelPickupOrder', release);
+  await app.isAt('/org/orders');
 });
 
 test('the payment page of a plan does not open after the payer went back', async ({

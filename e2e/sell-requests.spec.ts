@@ -214,3 +214,21 @@ test('in English, the two answers to cancelling can be told apart', async ({ app
   const answers = app.role('dialog', 'Cancel this request?').getByRole('button');
   await expect(answers).toHaveText(['No', 'Yes, cancel']);
 });
+
+test('a late answer leaves the user in the list, and the sent form closes behind it', async ({
+  app,
+  backend,
+}) => {
+  await app.signIn('household', '/user/sell');
+  await offer(app, 'Зэс', '2');
+  const release = backend.holdCall('createSellRequest');
+  await app.press(SEND);
+  await app.press('Хүсэлтүүд');
+  await app.isAt('/user/sell-requests');
+
+  release();
+  await app.sees('Зарах хүсэлт үүслээ');
+  await app.isAt('/user/sell-requests');
+  await app.press('Буцах');
+  await app.isAt('/user');
+});
