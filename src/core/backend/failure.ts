@@ -18,6 +18,7 @@ function isForUser(failure: unknown, message: string): boolean {
  */
 export function failureMessage(failure: unknown, fallback = 'Алдаа гарлаа.'): string {
   if (PROGRAM_ERRORS.some((kind) => failure instanceof kind)) {
+    // eslint-disable-next-line no-console -- A journey fails on it, and support finds it in the log.
     console.error(failure);
     return fallback;
   }
