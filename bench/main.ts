@@ -1,4 +1,4 @@
-// npm run bench [-- size start code lists write subscriptions]
+// npm run bench [-- size start code lists ledger write subscriptions]
 import { cpus } from 'node:os';
 
 import { bundleSize } from './bundle-size';
@@ -6,6 +6,7 @@ import { coldStart } from './cold-start';
 import { earlyCode } from './early-code';
 import { markdownTable, type Figure } from './figure';
 import { CPU_SLOWDOWN, Lab } from './lab';
+import { ledger } from './ledger';
 import { liveWrite } from './live-write';
 import { longLists } from './long-lists';
 import { subscriptions } from './subscriptions';
@@ -15,6 +16,7 @@ const MEASURES: Record<string, (lab: Lab) => Figure[] | Promise<Figure[]>> = {
   start: coldStart,
   code: earlyCode,
   lists: longLists,
+  ledger,
   write: liveWrite,
   subscriptions,
 };

@@ -5,6 +5,12 @@ const QUIET_MS = 300;
 
 // Times are taken inside the page, so that the driver's round trips are no part of them. A task
 // posted from an animation frame runs once that frame has been laid out and painted.
+const RESOLVE_ONCE_PAINTED = `requestAnimationFrame(() => {
+  const { port1, port2 } = new MessageChannel();
+  port1.onmessage = () => resolve(Date.now());
+  port2.postMessage(null);
+});`;
+
 const watchFor = (text: string) => `void (window.painted = new Promise((resolve, reject) => {
   const text = ${JSON.stringify(text)};
   const shown = () =>
@@ -13,11 +19,7 @@ const watchFor = (text: string) => `void (window.painted = new Promise((resolve,
   const observer = new MutationObserver(() => {
     if (!shown()) return;
     observer.disconnect();
-    requestAnimationFrame(() => {
-      const { port1, port2 } = new MessageChannel();
-      port1.onmessage = () => resolve(Date.now());
-      port2.postMessage(null);
-    });
+    ${RESOLVE_ONCE_PAINTED}
   });
   observer.observe(document, { subtree: true, childList: true, characterData: true });
   setTimeout(() => reject(new Error('Never painted: ' + text)), ${GIVE_UP_MS});
@@ -38,6 +40,19 @@ export async function timePress(app: App, button: string, text: string) {
   );
   await app.press(button);
   return app.page.evaluate<number>('painted.then((at) => at - pressed)');
+}
+
+/** From a key going down until the field shows it, and until `text` is painted. */
+export async function timeKey({ page }: App, key: string, text: string) {
+  await page.evaluate(watchFor(text));
+  await page.evaluate(`void (window.typed = new Promise((resolve) => {
+    addEventListener('keydown', () => (window.pressed = Date.now()), true);
+    addEventListener('input', () => { ${RESOLVE_ONCE_PAINTED} }, { capture: true, once: true });
+  }))`);
+  await page.keyboard.press(key);
+  return page.evaluate<[typed: number, painted: number]>(
+    'Promise.all([typed, painted]).then((times) => times.map((at) => at - pressed))',
+  );
 }
 
 /** From the start of a change in the backend until `text` is painted. */

@@ -47,12 +47,9 @@ export function closeOrder(
   pickupOrders.update(order.id, { status, ...stamp, hasOpenIssue: undefined });
 }
 
-/** Names a settlement's credit in the producer's wallet. */
-export const creditKeyOf = ({ scope, id }: Handover) => `${scope}:${id}`;
-
 /** Puts the total, less the commission, into the producer's wallet, and answers that amount. */
 export function creditProducer(handover: Handover): number {
-  const { scope, producerId, totalMnt } = handover;
+  const { id, scope, producerId, totalMnt } = handover;
   const amountMnt = creditedMnt(totalMnt, BYL_FEE_RATE + setting('platformFeeRate'));
   // Capped, or rounding could leave the platform a negative share of a commission-free sale.
   const bylFeeMnt = Math.min(Math.round(totalMnt * BYL_FEE_RATE), totalMnt - amountMnt);
@@ -63,7 +60,7 @@ export function creditProducer(handover: Handover): number {
     counterpartyName: nameOf(users.require(handover.centerId)),
     bylFeeMnt,
     platformFeeMnt: totalMnt - amountMnt - bylFeeMnt,
-    dedupeKey: creditKeyOf(handover),
+    dedupeKey: `${scope}:${id}`,
   });
   const weighed = handover.items.filter(({ unit }) => unit === 'kg');
   addToCollected(

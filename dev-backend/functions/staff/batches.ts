@@ -1,15 +1,12 @@
 import type * as calls from '@/admin/operations/batches/calls';
 import type { SettlementBatch } from '@/admin/shared/batch-record';
 import { sumBy } from '@/core/format/numbers';
-import { SETTLEMENT_SCOPES } from '@/domain/settlement/records';
 
 import { mondayOf, now } from '../../engine/clock';
 import { collection, type Stored } from '../../engine/collection';
 import type { Handlers } from '../../engine/handlers';
 import { refuse } from '../../engine/refusal';
-import { transactionsOf } from '../../ledger';
-import { creditKeyOf } from '../settlement/charges';
-import { asHandover, settlementsOf, type Handover } from '../settlement/store';
+import { transactionsOf, wallets } from '../../ledger';
 import { staffFunction } from './staff-function';
 
 const MARKS: calls.BatchMark[] = ['completed', 'partial', 'failed'];
@@ -18,29 +15,29 @@ const MARKS: calls.BatchMark[] = ['completed', 'partial', 'failed'];
 export const settlementBatches =
   collection<Stored<SettlementBatch, 'batchId'>>('settlementBatches');
 
-/** What was kept of the credit at the time, whatever the rates are now. */
-function commissionMnt(load: Handover): number {
-  const credit = transactionsOf(load.producerId).find({ dedupeKey: creditKeyOf(load) });
-  return credit ? load.totalMnt - credit.amountMnt : 0;
-}
+/** Every wallet's credits for loads sold, each with its week and the fees that were kept of it. */
+export const soldLoads = () =>
+  wallets
+    .all()
+    .flatMap(({ id }) => transactionsOf(id).all())
+    .filter(({ type }) => type === 'order_credit' || type === 'dropoff_credit')
+    .map(({ createdAt = now(), platformFeeMnt = 0, bylFeeMnt = 0, ...credit }) => ({
+      ...credit,
+      weekOf: mondayOf(createdAt),
+      feeMnt: platformFeeMnt + bylFeeMnt,
+    }));
 
-/** Reports the settlements that buying points paid in a week. */
 export function openBatch(weekOf: string, createdAt = now()) {
-  const loads = SETTLEMENT_SCOPES.flatMap((scope) =>
-    settlementsOf(scope)
-      .where(({ completedAt }) => completedAt !== undefined && mondayOf(completedAt) === weekOf)
-      .map((row) => asHandover(scope, row)),
-  );
-  const distinct = (party: keyof Handover) => new Set(loads.map((load) => load[party])).size;
+  const loads = soldLoads().filter((load) => load.weekOf === weekOf);
 
   return settlementBatches.set(weekOf, {
     weekOf,
     status: 'pending',
-    totalGrossMnt: sumBy(loads, ({ totalMnt }) => totalMnt),
-    totalCommissionMnt: sumBy(loads, commissionMnt),
-    centerCount: distinct('centerId'),
+    totalGrossMnt: sumBy(loads, ({ amountMnt, feeMnt }) => amountMnt + feeMnt),
+    totalCommissionMnt: sumBy(loads, ({ feeMnt }) => feeMnt),
+    centerCount: new Set(loads.map(({ counterpartyName }) => counterpartyName)).size,
     loadCount: loads.length,
-    producerCount: distinct('producerId'),
+    producerCount: new Set(loads.map(({ walletUid }) => walletUid)).size,
     createdAt,
   });
 }

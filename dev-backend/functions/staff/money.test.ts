@@ -107,13 +107,12 @@ test('a week has one batch, which stays as it is once completed', () => {
     call('admin', batchFunctions.adminGenerateSettlementBatch, { weekOf: week });
   const mark = (status: 'completed' | 'failed') => () =>
     call('admin', batchFunctions.adminMarkSettlementBatch, { id: weekOf, status });
-  control.clear('verifications');
-  control.clear('dropoffs');
-  const paid = { centerId: 'center', totalMnt: 1000, completedAt: now() };
-  control.put('verifications/a', { ...paid, requesterId: 'org' });
-  control.put('dropoffs/b', { ...paid, userId: 'household' });
-  control.put('dropoffs/c', { ...paid, userId: 'household', completedAt: ago({ days: 7 }) });
-  bookMoney('org', { type: 'order_credit', amountMnt: 900, dedupeKey: 'verification:a' });
+  control.reset('accounts');
+  const sale = { amountMnt: 950, platformFeeMnt: 40, bylFeeMnt: 10, counterpartyName: 'Эко' };
+  bookMoney('org', { ...sale, type: 'order_credit' });
+  bookMoney('household', { ...sale, type: 'dropoff_credit' });
+  bookMoney('household', { ...sale, type: 'dropoff_credit', createdAt: ago({ days: 7 }) });
+  bookMoney('household', { type: 'adjustment', amountMnt: 1 });
 
   generate(weekOf)();
   expect(settlementBatches.require(weekOf)).toMatchObject({

@@ -16,6 +16,13 @@ interface AdminStatProps {
   urgent?: boolean;
 }
 
+/** About as many characters as fit half a phone's width at the full size. */
+const FIGURE_LENGTH = 9;
+
+/** A long sum shrinks, since one that wraps reads as two. */
+const fitted = ({ length }: string) =>
+  length > FIGURE_LENGTH && { fontSize: Math.floor((24 * FIGURE_LENGTH) / length) };
+
 /** A figure on a card; it takes an equal share of its `StatRow`. */
 export function AdminStat({ label, value, sub, accent, icon, urgent }: AdminStatProps) {
   return (
@@ -28,7 +35,7 @@ export function AdminStat({ label, value, sub, accent, icon, urgent }: AdminStat
           <IconBadge icon={icon} accent={accent} size={28} iconSize={15} radius={RADIUS.sm} />
         ) : null}
       </HStack>
-      <Text style={TEXT.figure}>{value}</Text>
+      <Text style={[TEXT.figure, fitted(String(value))]}>{value}</Text>
       {sub ? <Text style={[TEXT.meta, urgent && styles.urgentSub]}>{sub}</Text> : null}
     </ACard>
   );

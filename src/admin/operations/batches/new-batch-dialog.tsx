@@ -27,10 +27,9 @@ export function NewBatchDialog({ onClose }: { onClose: () => void }) {
     async () => {
       await adminGenerateSettlementBatch({ weekOf: dayKey(monday) });
       toast.success(t('Багц үүслээ'));
-      onClose();
     },
     'Багц үүсгэхэд алдаа гарлаа.',
-    { onError: toast.error },
+    { onDone: onClose, onError: toast.error },
   );
 
   const step = (days: number) => ({

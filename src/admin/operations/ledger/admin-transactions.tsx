@@ -3,6 +3,7 @@ import { useState } from 'react';
 import {
   AdminListScreen,
   AppBarAction,
+  CardLoader,
   figure,
   useCsvExport,
   useMatches,
@@ -24,9 +25,10 @@ export function AdminTransactions() {
   const t = useT();
   const [range, setRange] = useState<DayRange | null>(null);
   const search = useSearch(t('Төрөл, дүн, данс, нэр, холбоос…'));
-  const { rows, ...read } = useLedger(range);
-  const names = useOwnerNames(rows);
-  const shown = useMatches(rows, search, ledgerSearchTexts);
+  const { read, preview } = useLedger(range);
+  const names = useOwnerNames((preview ?? read).rows);
+  const shown = useMatches(read.rows, search, ledgerSearchTexts);
+  const early = search.query ? undefined : preview;
   const exportCsv = useCsvExport(read, ledgerCsv(names, t), shown);
 
   return (
@@ -44,11 +46,13 @@ export function AdminTransactions() {
           <RangeChips range={range} onChange={setRange} />
         </>
       }
-      read={read}
-      rows={shown}
-      keyOf={({ walletUid, txId }) => `${walletUid}/${txId}`}
+      read={early ?? read}
+      rows={early?.rows ?? shown}
+      footer={early ? <CardLoader /> : null}
+      // Rows hold no state, and keyed by position a search rewrites them rather than remounts them.
+      keyOf={(_, position) => String(position)}
       renderRow={(entry) => <LedgerRow entry={entry} recipient={recipientOf(entry, names)} />}
-      empty={t(rows.length === 0 ? 'Гүйлгээ алга байна.' : 'Шүүлтэд тохирох гүйлгээ алга.')}
+      empty={t(read.rows.length === 0 ? 'Гүйлгээ алга байна.' : 'Шүүлтэд тохирох гүйлгээ алга.')}
     />
   );
 }

@@ -28,7 +28,7 @@ export const PayoutRow = memo(function PayoutRow(props: PayoutRowProps) {
   return (
     <ListRow style={stale && styles.stale}>
       <HStack gap={SP.sm}>
-        <View style={styles.payee}>
+        <View style={styles.column}>
           <Text numberOfLines={1} style={TEXT.rowTitle}>
             {payout.userName}
           </Text>
@@ -55,14 +55,14 @@ function BankDetails({ payout }: Pick<PayoutRowProps, 'payout'>) {
   const { bankName, accountNumber, accountHolderName, ibanNumber } = payout;
 
   return (
-    <View style={styles.bank}>
-      <HStack>
-        <BankMark bank={bankName} size={22} />
-        <Text style={[TEXT.rowTitle, styles.shrink]}>{bankLabel(bankName)}</Text>
-      </HStack>
-      <Text style={TEXT.body}>{dotted(accountNumber, accountHolderName)}</Text>
-      {ibanNumber ? <Text style={TEXT.label}>{`IBAN: ${ibanNumber}`}</Text> : null}
-    </View>
+    <HStack style={styles.bank}>
+      <BankMark bank={bankName} size={22} />
+      <View style={styles.column}>
+        <Text style={TEXT.rowTitle}>{bankLabel(bankName)}</Text>
+        <Text style={TEXT.body}>{dotted(accountNumber, accountHolderName)}</Text>
+        {ibanNumber ? <Text style={TEXT.label}>{`IBAN: ${ibanNumber}`}</Text> : null}
+      </View>
+    </HStack>
   );
 }
 
@@ -99,8 +99,8 @@ function Outcome({ payout, stale, onPaid, onFailed }: PayoutRowProps) {
 
 const styles = StyleSheet.create({
   stale: { opacity: 0.5 },
-  payee: { flex: 1, gap: 2 },
+  column: { flex: 1, gap: 2 },
   amounts: { alignItems: 'flex-end', gap: 2 },
-  bank: { gap: SP.xs, padding: 10, borderRadius: RADIUS.sm, backgroundColor: TOKENS.bg },
+  bank: { padding: 10, paddingLeft: 0, borderRadius: RADIUS.sm, backgroundColor: TOKENS.bg },
   shrink: { flexShrink: 1 },
 });
