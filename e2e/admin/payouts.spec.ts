@@ -91,7 +91,7 @@ test('a failed payout needs a reason, and comes back to the wallet', async ({
     reason: 'Account closed',
   });
   await expect(member.button('Татах')).toBeEnabled();
-  await member.sees('Account closed');
+  await member.sees(/Account closed/);
   expect(walletOf('household').balanceMnt).toBe(balanceMnt);
   expect(unbalancedWallets()).toEqual([]);
 });

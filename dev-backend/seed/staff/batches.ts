@@ -8,8 +8,12 @@ export function seedBatches(): void {
   const weeks = new Set(soldLoads().map(({ weekOf }) => weekOf));
   weeks.delete(mondayOf(now()));
 
-  [...weeks].sort().reverse().slice(0, STATUSES.length).forEach((weekOf, index) => {
-    const sunday = new Date(Date.parse(weekOf) + spanMs({ days: 6 }));
-    settlementBatches.update(openBatch(weekOf, sunday).id, { status: STATUSES[index] });
-  });
+  [...weeks]
+    .sort()
+    .reverse()
+    .slice(0, STATUSES.length)
+    .forEach((weekOf, index) => {
+      const sunday = new Date(Date.parse(weekOf) + spanMs({ days: 6 }));
+      settlementBatches.update(openBatch(weekOf, sunday).id, { status: STATUSES[index] });
+    });
 }
