@@ -35,48 +35,44 @@ const PATIENCE_MS = 15_000;
 const IDLE: StreamState<never> = { value: undefined, loading: false, error: null, confirmed: true };
 const LOADING: StreamState<never> = { ...IDLE, loading: true, confirmed: false };
 
-/** One run of a source, from its opening to its end. */
-interface Run {
-  answered: boolean;
-  patience?: ReturnType<typeof setTimeout>;
-  stop?: () => void;
-}
-
 class Stream<T> {
   state: StreamState<T> = LOADING;
   readonly readers = new Set<() => void>();
-  private run: Run | null = null;
+  private stop?: () => void;
 
   constructor(private readonly source: Source<T>) {}
 
   open() {
-    if (this.run) return;
-    const run: Run = { answered: false };
-    this.run = run;
+    if (this.stop) return;
+    let closed = false;
+    let answered = false;
     const report = (change: Partial<StreamState<T>>) => {
-      clearTimeout(run.patience);
-      if (this.run === run) this.publish({ loading: false, confirmed: false, ...change });
+      if (!closed) this.publish({ loading: false, confirmed: false, ...change });
     };
+    const stall = () => answered || report({ error: new UnreachableError() });
+    const patience = setTimeout(stall, PATIENCE_MS);
 
-    const sink: Sink<T> = {
+    const stopSource = this.source.open({
       answer: (value, confirmed) => {
-        run.answered = true;
+        answered = true;
         report({ value, confirmed, error: null });
       },
-      stall: () => run.answered || report({ error: new UnreachableError() }),
+      stall,
       fail: (error) => {
         report({ error });
-        if (this.run === run) this.close();
+        if (!closed) this.close();
       },
+    });
+    this.stop = () => {
+      closed = true;
+      clearTimeout(patience);
+      stopSource();
     };
-    run.patience = setTimeout(sink.stall, PATIENCE_MS);
-    run.stop = this.source.open(sink);
   }
 
   close() {
-    clearTimeout(this.run?.patience);
-    this.run?.stop?.();
-    this.run = null;
+    this.stop?.();
+    this.stop = undefined;
   }
 
   retry() {
