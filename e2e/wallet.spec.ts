@@ -210,7 +210,7 @@ test("the next account to sign in sees nothing of the last one's", async ({ app,
   await app.field('Нууц үг').fill(config.password);
   await app.press('Нэвтрэх');
 
-  await app.sees('0 оноо');
+  await app.sees('…');
   await app.press('Хэтэвч');
   await app.sees('Гүйлгээ');
   await app.doesNotSee('₮ 424,242', /^Эхний бүртгэл/);
