@@ -70,7 +70,7 @@ export function SegmentedTabs<Id extends string>({
             style={[
               styles.segment,
               compact ? styles.compact : styles.equal,
-              fitted && styles.fitted,
+              fitted && (label.includes(' ') ? styles.fitted : styles.fittedWord),
               styles[variant],
               { minHeight: height },
               chosen && chosenBox,
@@ -106,6 +106,8 @@ const styles = StyleSheet.create({
   segment: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
   equal: { flexGrow: 1, flexShrink: 1, flexBasis: 0, gap: 6, paddingHorizontal: 4 },
   fitted: { flexBasis: 'auto' },
+  // A single word cannot wrap, so the other segments give way.
+  fittedWord: { flexBasis: 'auto', flexShrink: 0 },
   compact: { flexGrow: 1, gap: 3, paddingHorizontal: 5 },
   outlined: {
     borderRadius: RADIUS.md,
