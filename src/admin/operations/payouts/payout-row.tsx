@@ -26,7 +26,7 @@ export const PayoutRow = memo(function PayoutRow(props: PayoutRowProps) {
   const { payout, stale } = props;
 
   return (
-    <ListRow style={stale && styles.stale}>
+    <ListRow style={stale ? styles.stale : undefined}>
       <HStack gap={SP.sm}>
         <View style={styles.column}>
           <Text numberOfLines={1} style={TEXT.rowTitle}>
