@@ -5,7 +5,9 @@ import { materials, rateCards } from '../materials';
 
 export function currentRates() {
   const cards = rateCards.where({ effectiveTo: null });
-  return ratesByMaterial(cards.map((card) => ({ ...card, rateId: card.id })));
+  return ratesByMaterial(
+    cards.map((card) => ({ ...card, rateId: card.id, effectiveTo: undefined })),
+  );
 }
 
 /** The material of an order's or a settlement's line, once the line is found sound. */

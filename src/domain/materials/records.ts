@@ -11,7 +11,8 @@ const sizeVariantSchema = v.object({
 });
 export type SizeVariant = v.InferOutput<typeof sizeVariantSchema>;
 
-export const materialRecord = record('matId', {
+/** All of a material but its sizes, which staff read more leniently than members. */
+export const MATERIAL_FIELDS = {
   matId: field.text(),
   name: field.text(),
   /** "kg", "piece", "m3" or "tn"; any other is shown as it is. */
@@ -20,13 +21,24 @@ export const materialRecord = record('matId', {
   icon: field.maybeText(),
   /** An inactive material is no longer offered, but past orders still name it. */
   active: field.flag(true),
+};
+
+export const materialRecord = record('matId', {
+  ...MATERIAL_FIELDS,
   sizeVariants: field.list(sizeVariantSchema),
 });
 export type Material = RecordOf<typeof materialRecord>;
 
 /** The materials on offer, in the order of the Mongolian alphabet. */
-export function activeByName(materials: readonly Material[]): Material[] {
+export function activeByName<Row extends Pick<Material, 'active' | 'name'>>(
+  materials: readonly Row[],
+): Row[] {
   return materials.filter(({ active }) => active).sort((a, b) => compareMn(a.name, b.name));
+}
+
+/** What a picker lists. A withdrawn material stays while it is chosen, so that it can be taken off. */
+export function choosable(materials: readonly Material[], isChosen: (matId: string) => boolean) {
+  return materials.filter(({ active, matId }) => active || isChosen(matId));
 }
 
 export const rateCardRecord = record('rateId', {
@@ -34,6 +46,10 @@ export const rateCardRecord = record('rateId', {
   materialId: field.text(),
   pricePerUnitMnt: field.number(),
   effectiveFrom: field.maybeDate(),
+  /** When the card was replaced; the current one has none. */
+  effectiveTo: field.maybeDate(),
+  /** A staff account, or "system". */
+  setByUid: field.maybeText(),
 });
 export type RateCard = RecordOf<typeof rateCardRecord>;
 

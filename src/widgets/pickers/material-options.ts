@@ -3,7 +3,7 @@ import { matchesSearch } from '@/core/format/search';
 import { formatPricePerUnit } from '@/core/format/units';
 import { groupBy } from '@/core/grouping';
 import type { Translate } from '@/core/language/translate';
-import type { Material, RateCard, SizeVariant } from '@/domain/materials/records';
+import type { Material, RateCard } from '@/domain/materials/records';
 
 const SIZES_PREVIEWED = 3;
 
@@ -30,8 +30,12 @@ export function priceLine(material: Material, rate: RateCard | undefined, t: Tra
 }
 
 /** "Жижиг ₮500 · Том ₮1,200" */
-export function sizesLine(sizes: readonly SizeVariant[]): string {
-  return sizes.map(({ label, priceMnt }) => `${label} ₮${groupDigits(priceMnt)}`).join(' · ');
+export function sizesLine(sizes: readonly { label: string; priceMnt?: number }[]): string {
+  return sizes
+    .map(
+      ({ label, priceMnt }) => `${label} ₮${priceMnt === undefined ? '—' : groupDigits(priceMnt)}`,
+    )
+    .join(' · ');
 }
 
 /** The line of the first few sizes. */

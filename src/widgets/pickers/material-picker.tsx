@@ -5,7 +5,7 @@ import { formatRate } from '@/core/format/units';
 import { useT } from '@/core/language/use-t';
 import { Tap } from '@/design-system';
 import { font, RADIUS, TOKENS, type Accent } from '@/design-system/theme';
-import type { Material } from '@/domain/materials/records';
+import { choosable, type Material } from '@/domain/materials/records';
 import { MaterialIcon } from '@/widgets/materials/material-icon';
 import { BreakdownModal } from '@/widgets/rates/breakdown-modal';
 
@@ -22,7 +22,8 @@ export function MaterialPicker({
 }: MaterialChoice & { placeholder?: string }) {
   const t = useT();
   const [open, setOpen] = useState(false);
-  const { catalog, rates, value, accent } = choice;
+  const { rates, value, accent } = choice;
+  const catalog = choosable(choice.catalog, (matId) => matId === value);
   const index = catalog.findIndex(({ matId }) => matId === value);
   const material = catalog[index];
   const rate = rates[value];
@@ -46,7 +47,13 @@ export function MaterialPicker({
         onPress={() => setOpen(true)}
       />
       {material?.sizeVariants.length ? <SizesBar material={material} accent={accent} /> : null}
-      <MaterialSheet {...choice} visible={open} onChange={choose} onClose={() => setOpen(false)} />
+      <MaterialSheet
+        {...choice}
+        catalog={catalog}
+        visible={open}
+        onChange={choose}
+        onClose={() => setOpen(false)}
+      />
     </View>
   );
 }

@@ -4,6 +4,7 @@ import { useT } from '@/core/language/use-t';
 import { HStack, IconClock, SelectField, TextField, Toggle } from '@/design-system';
 import { font, SP, TOKENS } from '@/design-system/theme';
 import { useCurrentRates } from '@/domain/materials/queries';
+import { choosable } from '@/domain/materials/records';
 import { districtName } from '@/domain/platform/geography';
 import { WeekHoursEditor } from '@/widgets/hours/week-hours-editor';
 import { WeekHoursTable } from '@/widgets/hours/week-hours-table';
@@ -66,7 +67,9 @@ function MaterialsRow({ editor: { editing, form, change }, accent }: DetailsProp
   const t = useT();
   const { materials } = useCurrentRates();
   const label = t('Хүлээн авдаг материал');
-  const accepted = materials.filter(({ matId }) => form.acceptedMaterials.includes(matId));
+  const isAccepted = (matId: string) => form.acceptedMaterials.includes(matId);
+  const accepted = materials.filter(({ matId }) => isAccepted(matId));
+  const options = choosable(materials, isAccepted);
 
   return (
     <FieldRow label={label} value={accepted.map(({ name }) => name).join(', ')} editing={editing}>
@@ -76,8 +79,8 @@ function MaterialsRow({ editor: { editing, form, change }, accent }: DetailsProp
         emptyLabel={t('Материал сонгох')}
         countNoun={t('материал')}
         accent={accent.fg}
-        disabled={materials.length === 0}
-        options={materials.map(({ matId, name }) => ({ id: matId, label: name }))}
+        disabled={options.length === 0}
+        options={options.map(({ matId, name }) => ({ id: matId, label: name }))}
         value={form.acceptedMaterials}
         onChange={(acceptedMaterials) => change({ acceptedMaterials })}
       />
