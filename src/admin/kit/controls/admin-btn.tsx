@@ -20,7 +20,8 @@ const BUTTON_TONES = {
 export type AdminBtnTone = keyof typeof BUTTON_TONES;
 
 interface AdminBtnProps extends BusyProps {
-  children: ReactNode;
+  /** Left out, the button is its icon alone and needs a `label`. */
+  children?: ReactNode;
   onPress: () => void;
   tone?: AdminBtnTone;
   size?: 'sm' | 'md';
@@ -63,7 +64,7 @@ export function AdminBtn({
       ]}
     >
       {Glyph ? <Glyph size={15} color={colors.label} /> : null}
-      <Text style={[styles.label, { color: colors.label }]}>{text}</Text>
+      {text ? <Text style={[styles.label, { color: colors.label }]}>{text}</Text> : null}
     </Tap>
   );
 }

@@ -4,6 +4,7 @@ import { useT } from '@/core/language/use-t';
 import { useAction } from '@/core/use-action';
 import { useFields } from '@/core/use-fields';
 import { useStable } from '@/core/use-stable';
+import { useToast } from '@/design-system';
 
 import { findRow, type LiveRows } from '../actions/live-rows';
 import { UNCONFIRMED, useOutcome, type OutcomeOptions } from '../actions/use-outcome';
@@ -28,6 +29,7 @@ export function useRecordDialog<Row, Values extends object>(
   options: RecordDialogOptions<Row, Values>,
 ) {
   const t = useT();
+  const toast = useToast();
   const { list, idOf, offers = () => true, blank, valuesOf, check, act, page } = options;
   const { attempt } = useOutcome(options);
   const fields = useFields(blank);
@@ -53,6 +55,8 @@ export function useRecordDialog<Row, Values extends object>(
 
   const open = useStable((target: Row) => {
     if (confirm.busy) return;
+    // Values copied from a remembered record would be saved over the real ones.
+    if (valuesOf && !list.confirmed) return toast.error(t(UNCONFIRMED));
     setChosen(target);
     fields.set({ ...blank, ...valuesOf?.(target) });
     setError(null);

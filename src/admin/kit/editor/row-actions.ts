@@ -32,13 +32,14 @@ export function useRowSwitch<Row, Values extends object>(
 /** Deleting one of an editor's records, for a `DeleteDialog`. It closes that record's form. */
 export function useRemoval<Row, Values extends object>(
   { list, idOf, page, deleted }: Editor<Row, Values>,
-  { act, done, failed }: RowCall<Row>,
+  { act, done, failed, offers }: RowCall<Row> & { offers?: (row: Row) => boolean },
 ) {
   const t = useT();
 
   return useRecordDialog({
     list,
     idOf,
+    offers,
     page,
     done,
     failed: failed ?? t('Устгахад алдаа гарлаа.'),

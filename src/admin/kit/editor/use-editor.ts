@@ -31,8 +31,12 @@ interface EditorOptions<Row, Values> extends LiveRows<Row> {
   /** Why the form cannot be saved, or null. */
   check: (values: Values) => string | null | undefined;
   save: (values: Values, context: FormContext<Row, Values>) => Promise<unknown>;
-  /** The success toast. */
-  saved: string;
+  /** The success toast. Leave it out to choose one inside `save`. */
+  saved?: string;
+  /** In place of the usual texts for a save or an upload that fails without a message. */
+  failed?: { save?: string; upload?: string };
+  /** A failed save shows in the form alone, without a toast. */
+  quiet?: boolean;
   /** The page's note, where two editors share one. */
   page?: PageError;
 }
@@ -44,11 +48,15 @@ interface EditorOptions<Row, Values> extends LiveRows<Row> {
 export function useEditor<Row, Values extends object>(options: EditorOptions<Row, Values>) {
   const t = useT();
   const toast = useToast();
-  const { list, idOf, blank, valuesOf, flag, check, save, saved } = options;
+  const { list, idOf, blank, valuesOf, flag, check, save, saved, failed, quiet } = options;
   const ownPage = usePageError({ sticky: true });
   const { form, open, update, updateOf } = useOpenForm<Values>();
-  const saving = useOutcome({ done: saved, failed: t('Хадгалахад алдаа гарлаа.') });
-  const uploading = useOutcome({ failed: t('Зураг хуулахад алдаа гарлаа.') });
+  const saving = useOutcome({
+    done: saved,
+    failed: failed?.save ?? t('Хадгалахад алдаа гарлаа.'),
+    quiet,
+  });
+  const uploading = useOutcome({ failed: failed?.upload ?? t('Зураг хуулахад алдаа гарлаа.') });
   // State changes a frame late, which a quick double press would slip through.
   const runningKeys = useRef(new Set<number>());
 

@@ -1,4 +1,5 @@
-import type { StyleProp, ViewStyle } from 'react-native';
+import type { RefObject } from 'react';
+import type { ScrollView, StyleProp, ViewStyle } from 'react-native';
 
 import { FrameScroll } from '@/widgets/frames/frame-scroll';
 
@@ -6,13 +7,16 @@ import { AdminFrame, BODY_STYLE, type AdminFrameProps } from './admin-frame';
 
 interface AdminScreenProps extends AdminFrameProps {
   contentStyle?: StyleProp<ViewStyle>;
+  scrollRef?: RefObject<ScrollView | null>;
 }
 
 /** A console page whose body is one scrolling column. Long lists take `AdminListScreen`. */
-export function AdminScreen({ children, contentStyle, ...frame }: AdminScreenProps) {
+export function AdminScreen({ children, contentStyle, scrollRef, ...frame }: AdminScreenProps) {
   return (
     <AdminFrame {...frame}>
-      <FrameScroll contentStyle={[BODY_STYLE, contentStyle]}>{children}</FrameScroll>
+      <FrameScroll ref={scrollRef} contentStyle={[BODY_STYLE, contentStyle]}>
+        {children}
+      </FrameScroll>
     </AdminFrame>
   );
 }
