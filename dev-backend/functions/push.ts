@@ -11,6 +11,10 @@ const pushTokens = collection<{ uid: string; deviceId?: string; platform: string
 const idOf = (token: string) =>
   token ? encodeURIComponent(token) : refuse('invalid-argument', 'Төхөөрөмж танигдсангүй.');
 
+/** How many phones a push to these accounts would reach. */
+export const deviceCount = (uids: readonly string[]) =>
+  pushTokens.where(({ uid }) => uids.includes(uid)).length;
+
 export const pushFunctions: Handlers<typeof calls> = {
   registerPushToken({ token, deviceId, platform }, caller) {
     pushTokens.set(idOf(token), { uid: caller.require().uid, deviceId, platform });

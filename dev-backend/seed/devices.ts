@@ -1,9 +1,7 @@
 import type { DeviceNode } from '@/domain/devices/records';
 
-import { collection, type Stored } from '../engine/collection';
+import { deviceNodes } from '../functions/staff/devices';
 import { picture } from './pictures';
-
-export const deviceNodes = collection<Stored<DeviceNode, 'nodeId'>>('deviceCategories');
 
 interface Branch extends Partial<Pick<DeviceNode, 'note' | 'icon' | 'active'>> {
   name: string;

@@ -59,6 +59,7 @@ export function seedMaterials(): void {
       pricePerUnitMnt,
       effectiveFrom,
       effectiveTo: null,
+      setByUid: 'system',
     });
   }
   // A replaced card, which no screen may price by.
@@ -67,5 +68,6 @@ export function seedMaterials(): void {
     pricePerUnitMnt: 520,
     effectiveFrom: ago({ days: 90 }),
     effectiveTo: effectiveFrom,
+    setByUid: 'system',
   });
 }

@@ -12,6 +12,8 @@ export const consoleVisits = (): Visit[] => [
   at('/admin/disputes/[id]', { id: seededId('disputes', { status: 'open' }) }),
 
   // Content
+  ...plain('/admin/rates', '/admin/devices', '/admin/contracts'),
+  ...plain('/admin/campaigns', '/admin/notifications'),
   ...plain('/admin/videos'),
 
   // School

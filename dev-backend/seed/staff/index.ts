@@ -1,6 +1,8 @@
 import { seedAuditLog } from './audit-log';
 import { seedBatches } from './batches';
 import { seedCodeDeliveries } from './codes';
+import { seedContractTemplates } from './contract-templates';
+import { seedMessages } from './messages';
 import { seedPayoutWarnings } from './payout-warnings';
 import { seedSettingsHistory } from './settings-history';
 
@@ -10,6 +12,8 @@ export const STAFF_AREAS = [
   seedAuditLog,
   seedBatches,
   seedPayoutWarnings,
+  seedMessages,
+  seedContractTemplates,
   seedSettingsHistory,
   seedCodeDeliveries,
 ];

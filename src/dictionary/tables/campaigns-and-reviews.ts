@@ -94,4 +94,6 @@ export const CAMPAIGNS_AND_REVIEWS = {
     'Your account has no device registered for notifications. Open the app on your phone and try again.',
   'Болиулж байна…': 'Cancelling…',
   'Болиулахад алдаа гарлаа.': "Couldn't cancel.",
+  'Эдгээр нь үйлдлээс хамааралгүй, мэдэгдэл бүрийн өөрийн хуваарийн дагуу явдаг мэдэгдэл. Бусад бүх мэдэгдэл (захиалга авсан, төлбөр орсон г.м) хэвээрээ. Сонгосон цаг, минутдаа яг очно; нэг утас нэг мэдэгдлийг нэг л удаа авна; нэг мэдэгдэл жагсаалтад нэг мөр болж шинэчлэгдэнэ. Нийтэд илгээхээсээ өмнө Туршиж үзэх-ээр зөвхөн өөрийн утсанд шалгаарай.':
+    'These are not tied to any action — each one sends on its own schedule. Every other notification (order claimed, payment received and so on) keeps working as before. They arrive at exactly the hour and minute you choose; one phone receives a given notification only once; each notification stays as a single row in the list and is updated in place. Before sending to everyone, use Send a test to check it on your own phone only.',
 };

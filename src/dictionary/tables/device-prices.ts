@@ -40,4 +40,6 @@ export const DEVICE_PRICES = {
   'Устгах уу': 'Delete it',
   'Энэ ангилал аппаас алга болно. Доторх ангиллуудыг эхлээд устгасан байх ёстой.':
     'This category disappears from the app. Delete the categories inside it first.',
+  'Мөр дээр дарвал дотогш орно. Үнийг хоёр тоогоор өгнө — тэнцүү бол тогтмол үнэ, ялгаатай бол хүрээ. Хоёуланг нь хоосон үлдээвэл зөвхөн бүлэг болно. Зураг нэмбэл аппад тэр зураг харагдана.':
+    'Tap a row to go inside. Give the price as two numbers — equal means a fixed price, different means a range. Leave both empty for a group-only row. Add an image and the app shows it.',
 };

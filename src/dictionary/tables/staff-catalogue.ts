@@ -140,4 +140,6 @@ export const STAFF_CATALOGUE = {
   Тээвэр: 'Transport',
   'Хүнс, ургамал': 'Food and plants',
   'Мөнгө, тэмдэг': 'Money and symbols',
+  'Жишээ нь Дугуй жижиг, Том гэх мэтээр задалж, тус бүрийн үнийг бичнэ. Зүүн талд нь эможи тавьбал тэр хэмжээ өөрийн дүрстэй харагдана. Хоосон үлдээвэл задаргаа байхгүй гэсэн үг.':
+    'Break the material down into sizes — small tyre, large tyre and so on — and give each one its price. Add an emoji on the left and that size gets its own icon. Leave the list empty and there is no breakdown.',
 };

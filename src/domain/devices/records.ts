@@ -8,6 +8,7 @@ export const deviceNodeRecord = record('nodeId', {
   name: field.text(),
   note: field.maybeText(),
   imageUrl: field.maybeText(),
+  imagePublicId: field.maybeText(),
   /** Equal for a fixed price; both absent for a group without a price of its own. */
   priceMinMnt: field.maybeNumber(),
   priceMaxMnt: field.maybeNumber(),

@@ -53,7 +53,8 @@ export const contractTemplateRecord = record('templateId', {
   version: field.number(),
   title: field.text(),
   body: field.text(),
-  active: field.flag(),
+  /** Signers are offered only a template that says true. */
+  active: field.maybeFlag(),
 });
 export type ContractTemplate = RecordOf<typeof contractTemplateRecord>;
 

@@ -6,10 +6,10 @@ import { useNav } from '@/core/navigation/use-nav';
 import { Loaded, Loader } from '@/design-system';
 import { font, SP, TOKENS } from '@/design-system/theme';
 import { useDeviceTree } from '@/domain/devices/queries';
+import { Breadcrumb } from '@/widgets/devices/breadcrumb';
 import { FrameScroll } from '@/widgets/frames/frame-scroll';
 import { Page } from '@/widgets/frames/page';
 
-import { Breadcrumb } from './breadcrumb';
 import { ChatCard } from './chat-card';
 import { LevelChoices } from './level-choices';
 import { PriceCard } from './price-card';

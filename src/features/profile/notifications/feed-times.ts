@@ -1,4 +1,5 @@
-import { DAY_MS, HOUR_MS, MINUTE_MS, startOfDay } from '@/core/format/calendar';
+import { DAY_MS, startOfDay } from '@/core/format/calendar';
+import { shortAge } from '@/core/format/short-age';
 import { runsOf } from '@/core/grouping';
 
 /** The heading of a notification's day, untranslated. A midnight belongs to the day it begins. */
@@ -22,10 +23,5 @@ export function groupByBucket<Row extends { createdAt?: Date }>(
 /** How long ago a notification came; Mongolian in either language. */
 export function ageText(time: Date | undefined, now = Date.now()): string {
   if (!time) return '';
-  const age = now - time.getTime();
-  if (age < MINUTE_MS) return 'саяхан';
-  if (age < HOUR_MS) return `${Math.floor(age / MINUTE_MS)} мин`;
-  if (age < DAY_MS) return `${Math.floor(age / HOUR_MS)} цаг`;
-  if (age < 7 * DAY_MS) return `${Math.floor(age / DAY_MS)} өдөр`;
-  return `${time.getMonth() + 1} сар ${time.getDate()}`;
+  return shortAge(time, now) ?? `${time.getMonth() + 1} сар ${time.getDate()}`;
 }

@@ -9,11 +9,13 @@ import type { DeviceNode } from '@/domain/devices/records';
 interface BreadcrumbProps {
   /** Top first; the last node is the one in view. */
   path: readonly DeviceNode[];
+  /** The top level itself is in view. */
+  atTop?: boolean;
   /** Null is the top level. */
   onOpen: (nodeId: string | null) => void;
 }
 
-export function Breadcrumb({ path, onOpen }: BreadcrumbProps) {
+export function Breadcrumb({ path, atTop, onOpen }: BreadcrumbProps) {
   const t = useT();
   const link = (label: string, nodeId: string | null) => (
     <TextLink
@@ -27,7 +29,7 @@ export function Breadcrumb({ path, onOpen }: BreadcrumbProps) {
 
   return (
     <HStack wrap gap={6}>
-      {link(t('Бүгд'), null)}
+      {atTop ? <Text style={styles.current}>{t('Бүгд')}</Text> : link(t('Бүгд'), null)}
       {path.map(({ nodeId, name }, index) => (
         <Fragment key={`${index}-${nodeId}`}>
           <Text aria-hidden style={styles.separator}>
@@ -46,5 +48,5 @@ export function Breadcrumb({ path, onOpen }: BreadcrumbProps) {
 
 const styles = StyleSheet.create({
   separator: font(13, '400', TOKENS.inkSubtle),
-  current: font(13, '700'),
+  current: font(13, '700', TOKENS.ink, { flexShrink: 1 }),
 });

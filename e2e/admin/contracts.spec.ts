@@ -1,0 +1,50 @@
+import { ACCOUNTS } from '../../dev-backend/seed/accounts';
+import { openConsole } from '../support/console';
+import { expect, test } from '../support/test';
+
+const PAGE = '/admin/contracts';
+const TERMS = 'Талууд дахиврыг шударгаар жигнэнэ.';
+
+test('a new agreement text is what the next signer reads', async ({ app, otherApp, backend }) => {
+  await openConsole(app, PAGE);
+  await expect(app.field('Version')).toHaveValue('2');
+  await app.fill({ Content: ` ${TERMS} `, Version: '03' });
+  await app.press('Inactive');
+
+  // Neither another audience's template nor an older one disturbs the typed text.
+  backend.put('contractTemplates/m', { audience: 'member', version: 4, title: 'M', body: 'M' });
+  backend.put('contractTemplates/old', { audience: 'org', version: 1, title: 'O', body: 'O' });
+  backend.put('contracts/undated', { userUid: 'someone', userType: 'guest', version: 1 });
+  await app.sees('guest · v1 · —');
+  await app.press('Save');
+  await app.sees('Contract template saved');
+  expect(await backend.received('adminUpsertContractTemplate')).toEqual({
+    templateId: 'org-draft',
+    audience: 'org',
+    version: 3,
+    title: 'Хамтын ажиллагааны гэрээ',
+    body: TERMS,
+    active: true,
+  });
+
+  await otherApp.signIn('orgUnsigned', '/org/create');
+  await otherApp.sees(TERMS);
+  await otherApp.role('checkbox', /^Гэрээний нөхцөлтэй танилцаж/).click();
+  await otherApp.press('Зөвшөөрч баталгаажуулах');
+  const newest = app.role('listitem').first();
+  await expect(newest).toContainText(ACCOUNTS.orgUnsigned.uid);
+  await expect(newest.getByRole('img', { name: 'Signature' })).toBeVisible();
+
+  await app.press('Recyclables buying point');
+  await expect(app.field('Version')).toHaveValue('1');
+  await app.fill({ Title: 'Гэрээ', Content: TERMS });
+  await app.press('Save');
+  expect(await backend.received('adminUpsertContractTemplate', 2)).not.toHaveProperty('templateId');
+});
+
+test('templates that cannot be read are not an empty version 1', async ({ app, backend }) => {
+  backend.failRead('contractTemplates');
+  await openConsole(app, PAGE);
+  await app.sees(/^Failed to load: /);
+  await app.doesNotSee('Save', 'Version');
+});

@@ -1,0 +1,59 @@
+import { useEffect, useState } from 'react';
+
+import { useOutcome, usePageError } from '@/admin/kit';
+import { dotted } from '@/core/format/join';
+import { useT } from '@/core/language/use-t';
+import { useParam } from '@/core/navigation/use-param';
+import { useAction } from '@/core/use-action';
+import { useFields } from '@/core/use-fields';
+import { useToast } from '@/design-system';
+
+import { BLANK_BROADCAST, draftProblem, requestOf } from './broadcast-draft';
+import { adminBroadcastNotification } from './calls';
+
+const SUCCESS_NOTE_MS = 5000;
+
+/** The broadcast form. A link's `uid` addresses it to that account. */
+export function useBroadcast() {
+  const t = useT();
+  const toast = useToast();
+  const page = usePageError();
+  const fields = useFields(BLANK_BROADCAST);
+  const { attempt } = useOutcome({ page, failed: t('Илгээхэд алдаа гарлаа.') });
+
+  const uid = useParam('uid')?.trim() ?? '';
+  const [seenUid, setSeenUid] = useState('');
+  if (uid !== seenUid) {
+    setSeenUid(uid);
+    if (uid) fields.set({ recipients: 'uids', uids: uid });
+  }
+
+  const [success, setSuccess] = useState<{ sent: number }>();
+  useEffect(() => {
+    if (!success) return;
+    const timer = setTimeout(() => setSuccess(undefined), SUCCESS_NOTE_MS);
+    return () => clearTimeout(timer);
+  }, [success]);
+
+  async function broadcast() {
+    const { sent, devices } = await adminBroadcastNotification(requestOf(fields.values));
+    setSuccess({ sent });
+    fields.set({ title: '', body: '' });
+    toast.success(
+      dotted(
+        `${sent} ${t('хэрэглэгчид мэдэгдэл илгээгдлээ', sent)}`,
+        typeof devices === 'number' && `${devices} ${t('төхөөрөмж', devices)}`,
+      ),
+    );
+  }
+
+  const sending = useAction(async () => {
+    const problem = draftProblem(fields.values);
+    if (problem) page.show(t(problem));
+    else await attempt(broadcast);
+  });
+
+  return { ...fields, error: page.message, success, sending };
+}
+
+export type Broadcast = ReturnType<typeof useBroadcast>;

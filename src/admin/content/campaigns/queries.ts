@@ -1,0 +1,10 @@
+import { useLiveQuery } from '@/core/backend/live';
+import { byOrderThenTitle } from '@/core/format/collator';
+import { useSorted } from '@/core/use-sorted';
+
+import { campaignRecord } from './records';
+
+export function useCampaigns() {
+  const { rows, ...status } = useLiveQuery(campaignRecord, { from: ['pushCampaigns'] });
+  return { rows: useSorted(rows, byOrderThenTitle), ...status };
+}

@@ -1,0 +1,81 @@
+import { useState } from 'react';
+
+import { useEditor, useRemoval, useRowAction, useRowSwitch } from '@/admin/kit';
+import { useT } from '@/core/language/use-t';
+import { useStable } from '@/core/use-stable';
+import { useToast } from '@/design-system';
+
+import { adminDeletePushCampaign, adminSendCampaignTest, adminUpsertPushCampaign } from './calls';
+import { BLANK_CAMPAIGN, cleanSchedule, draftOf, draftProblem, ubTomorrow } from './campaign-draft';
+import { useCampaigns } from './queries';
+import type { Campaign } from './records';
+
+/** The campaigns, their form, and what each card's buttons do. */
+export function useCampaignEditor() {
+  const t = useT();
+  const toast = useToast();
+  const [testingId, setTestingId] = useState<string>();
+
+  const editor = useEditor({
+    list: useCampaigns(),
+    idOf: ({ campaignId }) => campaignId,
+    blank: BLANK_CAMPAIGN,
+    valuesOf: draftOf,
+    flag: 'active',
+    check: draftProblem,
+    quiet: true,
+    async save(draft, { stored }) {
+      await adminUpsertPushCampaign({
+        campaignId: stored?.campaignId,
+        title: draft.title.trim(),
+        body: draft.body.trim(),
+        audience: draft.audience,
+        active: draft.active,
+        schedule: cleanSchedule(draft),
+      });
+      toast.success(stored ? t('Заслаа') : t('Нэмэгдлээ'));
+    },
+  });
+
+  const switching = useRowSwitch(editor, {
+    act: ({ campaignId, title, body, audience, active }) =>
+      adminUpsertPushCampaign({ campaignId, title, body, audience, active: !active }),
+    failed: t('Алдаа гарлаа.'),
+  });
+
+  // Switching on a campaign without a schedule would send nothing, so the form asks for one.
+  const toggle = useStable((campaign: Campaign) =>
+    campaign.active || campaign.schedule ? switching.run(campaign) : editor.edit(campaign),
+  );
+
+  const testing = useRowAction({
+    list: editor.list,
+    idOf: editor.idOf,
+    exclusive: true,
+    failed: t('Илгээхэд алдаа гарлаа.'),
+    async act({ campaignId }) {
+      setTestingId(campaignId);
+      const { devices = 0 } = await adminSendCampaignTest({ campaignId }).finally(() =>
+        setTestingId(undefined),
+      );
+      if (devices > 0) {
+        toast.success(`${t('Таны')} ${devices} ${t('төхөөрөмж рүү илгээлээ', devices)}`);
+      } else {
+        toast.info(
+          t(
+            'Таны бүртгэл дээр мэдэгдэл хүлээн авах төхөөрөмж алга. Утсан дээрээ аппаа нээгээд дахин оролдоно уу.',
+          ),
+        );
+      }
+    },
+  });
+
+  const removal = useRemoval(editor, {
+    act: ({ campaignId }) => adminDeletePushCampaign({ campaignId }),
+    done: t('Устгагдлаа'),
+  });
+
+  const add = () => editor.openNew({ startDate: ubTomorrow() });
+
+  return { editor, add, toggle, sendTest: testing.run, testingId, removal };
+}

@@ -1,0 +1,10 @@
+import { useLiveQuery } from '@/core/backend/live';
+import { byOrderThenName } from '@/core/format/collator';
+import { useSorted } from '@/core/use-sorted';
+import { deviceNodeRecord } from '@/domain/devices/records';
+
+/** Every node, inactive ones included, and never the device's stored copy. */
+export function useAllDeviceNodes() {
+  const { rows, ...status } = useLiveQuery(deviceNodeRecord, { from: ['deviceCategories'] });
+  return { rows: useSorted(rows, byOrderThenName), ...status };
+}

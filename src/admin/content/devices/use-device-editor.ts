@@ -1,0 +1,68 @@
+import { pickFile, useEditor, useOutcome, useRemoval } from '@/admin/kit';
+import { useT } from '@/core/language/use-t';
+import { useAction } from '@/core/use-action';
+import { useToast } from '@/design-system';
+
+import { adminDeleteDeviceNode, adminSeedDeviceNodes, adminUpsertDeviceNode } from './calls';
+import { BLANK_NODE, draftOf, draftProblem, upsertOf } from './node-draft';
+import { useAllDeviceNodes } from './queries';
+
+/** The nodes of the tree, their form, and the other changes that staff can make. */
+export function useDeviceEditor() {
+  const t = useT();
+  const toast = useToast();
+
+  const editor = useEditor({
+    list: useAllDeviceNodes(),
+    idOf: ({ nodeId }) => nodeId,
+    blank: BLANK_NODE,
+    valuesOf: draftOf,
+    check: draftProblem,
+    save: (draft, { stored }) => adminUpsertDeviceNode(upsertOf(draft, stored?.nodeId ?? null)),
+    saved: t('Хадгаллаа'),
+    failed: { upload: t('Зураг ачаалахад алдаа гарлаа.') },
+  });
+
+  const removal = useRemoval(editor, {
+    offers: ({ active }) => active,
+    act: ({ nodeId }) => adminDeleteDeviceNode({ nodeId }),
+    done: t('Идэвхгүй боллоо'),
+    failed: t('Алдаа гарлаа.'),
+  });
+
+  const { attempt } = useOutcome({ failed: t('Нэмэхэд алдаа гарлаа.') });
+  const seeding = useAction(() =>
+    attempt(async () => {
+      const { count } = await adminSeedDeviceNodes({});
+      toast.success(`${count} ${t('ангилал нэмэгдлээ', count)}`);
+    }),
+  );
+
+  function save() {
+    const problem = draftProblem(editor.values);
+    if (problem) toast.error(t(problem));
+    else editor.submit();
+  }
+
+  async function pickImage() {
+    const file = await pickFile('image');
+    if (!file) return;
+    editor.runUpload(async ({ upload }) => {
+      const { url, publicId } = await upload(file, 'devices');
+      editor.set({ imageUrl: url, imagePublicId: publicId });
+      toast.success(t('Зураг ачаалагдлаа'));
+    });
+  }
+
+  return {
+    editor,
+    removal,
+    save,
+    pickImage,
+    seed: () => void seeding.run(),
+    /** A save and the sample tree exclude each other. */
+    writing: seeding.busy || editor.form?.running === 'save',
+  };
+}
+
+export type DeviceEditor = ReturnType<typeof useDeviceEditor>;

@@ -1,0 +1,58 @@
+import { useEditor, useRecordDialog, useRemoval, type PageError } from '@/admin/kit';
+import { useT } from '@/core/language/use-t';
+import { useToast } from '@/design-system';
+
+import { adminCreateMaterial, adminDeleteMaterial, adminUpdateMaterial } from './calls';
+import { BLANK_MATERIAL, draftOf, idOf } from './material-rules';
+import type { MaterialList } from './queries';
+import { sizeRowsOf, sizesProblem, variantsOf, type SizeRow } from './size-rows';
+
+const NO_SIZES: { rows: SizeRow[] } = { rows: [] };
+
+/** The dialogs that create, change and deactivate a material. */
+export function useMaterialActions(list: MaterialList, page: PageError) {
+  const t = useT();
+  const toast = useToast();
+
+  const editor = useEditor({
+    list,
+    idOf,
+    page,
+    blank: BLANK_MATERIAL,
+    valuesOf: draftOf,
+    check: ({ name }) => (name.trim() ? null : 'Материалын нэр шаардлагатай.'),
+    failed: { save: t('Материал хадгалахад алдаа гарлаа.') },
+    async save({ name, unit, category, icon }, { stored }) {
+      const details = { name: name.trim(), unit, category: category.trim() || undefined };
+      await (stored
+        ? adminUpdateMaterial({ ...details, matId: stored.matId, icon: icon.trim() })
+        : adminCreateMaterial({ ...details, icon: icon.trim() || undefined }));
+      toast.success(stored ? t('Материал шинэчлэгдлээ') : t('Материал нэмэгдлээ'));
+    },
+  });
+
+  const sizes = useRecordDialog({
+    list,
+    idOf,
+    blank: NO_SIZES,
+    valuesOf: (material) => ({ rows: sizeRowsOf(material) }),
+    check: ({ rows }) => sizesProblem(rows),
+    failed: t('Хадгалахад алдаа гарлаа.'),
+    quiet: true,
+    async act({ matId }, { rows }) {
+      const sizeVariants = variantsOf(rows);
+      await adminUpdateMaterial({ matId, sizeVariants });
+      toast.success(
+        sizeVariants.length > 0 ? t('Задаргаа хадгалагдлаа') : t('Задаргаа устгагдлаа'),
+      );
+    },
+  });
+
+  const removal = useRemoval(editor, {
+    act: ({ matId }) => adminDeleteMaterial({ matId }),
+    done: t('Материал устгагдлаа'),
+    failed: t('Материал устгахад алдаа гарлаа.'),
+  });
+
+  return { editor, sizes, removal };
+}

@@ -1,0 +1,1 @@
+export { CampaignsAdmin as default } from '@/admin/content/campaigns/campaigns-admin';

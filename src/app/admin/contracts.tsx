@@ -1,0 +1,1 @@
+export { ContractsAdmin as default } from '@/admin/content/contracts/contracts-admin';

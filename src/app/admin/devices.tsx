@@ -1,0 +1,1 @@
+export { DevicesAdmin as default } from '@/admin/content/devices/devices-admin';

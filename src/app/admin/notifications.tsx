@@ -1,0 +1,1 @@
+export { NotificationsAdmin as default } from '@/admin/content/broadcasts/notifications-admin';

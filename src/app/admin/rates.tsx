@@ -1,0 +1,1 @@
+export { RateCardEditor as default } from '@/admin/content/materials/rate-card-editor';
