@@ -67,7 +67,7 @@ export function CtrClaimScreen({ orderId }: { orderId: string | undefined }) {
         </Text>
       ) : null}
       {/* The note may arrive after the problem, and push it down again. */}
-      <Reveal on={problem && `${problem}${note}`} style={styles.foot}>
+      <Reveal on={problem ? `${problem}${note}` : null} style={styles.foot}>
         <ErrorNote>{problem}</ErrorNote>
         <PrimaryButton
           accent={CTR_ACCENT.fg}

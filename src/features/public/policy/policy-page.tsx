@@ -39,7 +39,7 @@ export function PolicyPage() {
       </View>
       {POLICY_SECTIONS.map((section) => (
         // Closing a long card above pulls this one's head off the screen.
-        <Reveal key={section.id} on={toggled && section === opened}>
+        <Reveal key={section.id} on={toggled ? section === opened : null}>
           <PolicyCard
             section={section}
             open={section === opened}
