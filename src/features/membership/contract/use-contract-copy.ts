@@ -44,7 +44,8 @@ export function useContractCopy() {
       const text = await deliver(t, inFront);
       if (text) setNote({ tone: 'success', text });
     } catch (failure) {
-      setNote({ tone: 'error', text: t(failureMessage(failure, fallback)) });
+      const message = failureMessage(failure, fallback);
+      setNote({ tone: 'error', text: t(message.startsWith('internal') ? fallback : message) });
     }
   });
 
