@@ -66,7 +66,7 @@ test('a range holds its newest thousand rows, of which few are rendered', async 
   await expect(count).toHaveText('Total entries1000Matching filter');
   await expect(app.role('listitem').first()).toHaveText(/\+₮ 1$/);
   expect(await app.role('listitem').count()).toBeLessThan(100);
-  await app.field(SEARCH).fill('row-1000.');
+  await app.field(SEARCH).pressSequentially('row-1000.');
   await expect(app.role('listitem')).toHaveText([/\+₮ 1,000$/]);
 
   await app.field(SEARCH).fill('');

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { startTransition, useOptimistic, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useT } from '@/core/language/use-t';
@@ -39,22 +39,37 @@ export function AdminFrame({ search, readOnly = false, children, ...bar }: Admin
                 {t('Зөвхөн харах горим')}
               </StatusPill>
             ) : null}
-            {search ? (
-              <SearchField
-                value={search.value}
-                onChangeText={search.onChange}
-                placeholder={search.placeholder ?? t('Хайх…')}
-                clearLabel={t('Хайлт цэвэрлэх')}
-                returnKeyType={search.onSubmit ? 'search' : 'done'}
-                onSubmitEditing={() => search.onSubmit?.()}
-                style={styles.search}
-              />
-            ) : null}
+            {search ? <SearchBox {...search} /> : null}
           </View>
         ) : null}
         {children}
       </View>
     </AdminReadOnlyContext>
+  );
+}
+
+/** A keystroke renders this field alone; the page and its list follow in a transition. */
+function SearchBox({ value, onChange, placeholder, onSubmit }: AdminSearch) {
+  const t = useT();
+  const [typed, showTyped] = useOptimistic(value);
+
+  const changeLater = (text: string) =>
+    startTransition(() => {
+      showTyped(text);
+      onChange(text);
+    });
+
+  return (
+    <SearchField
+      value={typed}
+      // A text that can be submitted has to reach the page before the return key does.
+      onChangeText={onSubmit ? onChange : changeLater}
+      placeholder={placeholder ?? t('Хайх…')}
+      clearLabel={t('Хайлт цэвэрлэх')}
+      returnKeyType={onSubmit ? 'search' : 'done'}
+      onSubmitEditing={() => onSubmit?.()}
+      style={styles.search}
+    />
   );
 }
 

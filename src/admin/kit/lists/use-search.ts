@@ -1,9 +1,9 @@
-import { useDeferredValue, useMemo, useState } from 'react';
+import { useMemo, useState } from 'react';
 
 import type { AdminSearch } from '../frame/admin-frame';
 
 interface Search extends AdminSearch {
-  /** Trimmed and lower-cased. It trails the field, so that a keystroke never waits for the list. */
+  /** Trimmed and lower-cased. */
   query: string;
   clear: () => void;
 }
@@ -11,7 +11,7 @@ interface Search extends AdminSearch {
 /** The state of a page's search field; pass it to the frame as `search`. */
 export function useSearch(placeholder?: string): Search {
   const [value, onChange] = useState('');
-  const query = useDeferredValue(value.trim().toLowerCase());
+  const query = value.trim().toLowerCase();
   return { value, onChange, placeholder, query, clear: () => onChange('') };
 }
 
