@@ -16,3 +16,7 @@ export function isPlanActive(
   const graceMs = sub.status === 'grace' ? graceDays * DAY_MS : 0;
   return sub.expiresAt.getTime() + graceMs > now;
 }
+
+/** The days to an expiry, in spans of 24 hours; a begun one counts. 0 for a day after it, then less. */
+export const daysUntil = (expiresAt: Date, now: number) =>
+  Math.ceil((expiresAt.getTime() - now) / DAY_MS);

@@ -15,7 +15,7 @@ import { SP } from '@/design-system/theme';
 import type { Subscription } from '@/domain/membership/records';
 import { CenteredMessage } from '@/widgets/frames/centered-message';
 
-import { planLabel } from '../plan/plan-label';
+import { planLabel } from '@/domain/membership/plan-label';
 import { PlanPaid } from '../plan/plan-paid';
 import type { PaymentFlow } from './use-payment-flow';
 
@@ -60,7 +60,7 @@ function Receipt({ sub }: { sub: Subscription }) {
     <>
       <PlanPaid plan={sub.plan} />
       <Card>
-        <InfoRow label={t('Багц')} value={planLabel(t, sub.plan)} />
+        <InfoRow label={t('Багц')} value={t(planLabel(sub.plan))} />
         <InfoRow label={t('Дүн')} value={fmtMnt(sub.amountTotalMnt ?? sub.expectedAmountMnt)} />
         <InfoRow label={t('Дуусах')} value={sub.expiresAt ? dottedDate(sub.expiresAt) : '—'} />
         <InfoRow label={t('byl лавлагаа')} value={sub.bylCheckoutId ?? '—'} />

@@ -2,16 +2,14 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { openUrlQuietly } from '@/core/device/open-url';
 import { useT } from '@/core/language/use-t';
-import { lookup } from '@/core/lookup';
 import { useR2Url } from '@/core/uploads/use-r2-url';
 import { IconFileText, Loaded, StatusPill, Tap } from '@/design-system';
 import { SP, TOKENS, TYPE, type Accent } from '@/design-system/theme';
+import { KYC_DOC_STATUS, kycDocLabel } from '@/domain/membership/kyc-doc-labels';
 import { useMyKycDocs } from '@/domain/membership/queries';
 import type { KycDoc } from '@/domain/membership/records';
 
 import { Heading, Panel, Paragraph, RowsCard } from '../account-page';
-import { DOC_LABELS } from './documents';
-import { DOC_LOOKS } from './status-looks';
 
 /** Every image that the account has uploaded, with how its review stands. */
 export function DocumentList({ accent }: { accent: Accent }) {
@@ -51,12 +49,12 @@ function Documents({ docs }: { docs: readonly KycDoc[] }) {
 function KycDocRow({ doc }: { doc: KycDoc }) {
   const t = useT();
   const link = useR2Url(doc.fileUrl);
-  const { label, tone } = DOC_LOOKS[doc.status];
+  const { label, tone } = KYC_DOC_STATUS[doc.status];
 
   return (
     <Tap disabled={!link} onPress={() => link && openUrlQuietly(link)} style={styles.row}>
       <IconFileText size={18} color={TOKENS.inkMuted} />
-      <Text style={styles.name}>{t(lookup(DOC_LABELS, doc.docType) ?? doc.docType)}</Text>
+      <Text style={styles.name}>{t(kycDocLabel(doc.docType))}</Text>
       <StatusPill dot tone={tone} style={styles.pill}>
         {t(label)}
       </StatusPill>

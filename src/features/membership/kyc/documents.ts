@@ -1,16 +1,9 @@
+import { kycDocLabel } from '@/domain/membership/kyc-doc-labels';
 import type { KycDoc, KycDocType } from '@/domain/membership/records';
 
 import type { BusinessRole } from '../business-role';
 
-export const DOC_LABELS: Record<KycDocType, string> = {
-  business_registration: 'Улсын бүртгэлийн гэрчилгээ',
-  org_charter: 'Эрх олгосон баримт',
-  center_license: 'Байгаль орчны зөвшөөрөл',
-  national_id: 'Иргэний үнэмлэх',
-  other: 'Бусад баримт',
-};
-
-const slot = (kind: KycDocType, label = DOC_LABELS[kind]) => ({ kind, label });
+const slot = (kind: KycDocType, label = kycDocLabel(kind)) => ({ kind, label });
 
 /** The documents that the form asks each role for. */
 export const DOC_SLOTS: Record<BusinessRole, { kind: KycDocType; label: string }[]> = {

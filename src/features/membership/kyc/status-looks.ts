@@ -1,7 +1,6 @@
 import type { KycStatus } from '@/core/identity/account';
 import type { PillTone } from '@/design-system';
 import { KYC_STATUS } from '@/domain/membership/kyc-status';
-import type { KycDoc } from '@/domain/membership/records';
 
 interface Look {
   label: string;
@@ -26,10 +25,4 @@ export const KYC_LOOKS: Record<KycStatus | 'none', Look & { explanation: string 
     ...KYC_STATUS.rejected,
     explanation: 'Таны бүртгэл түр татгалзсан. Шалтгааныг уншиж, баримтаа дахин илгээнэ үү.',
   },
-};
-
-export const DOC_LOOKS: Record<KycDoc['status'], Look> = {
-  pending: { label: 'Хүлээгдэж', tone: 'amber' },
-  approved: { label: 'Батлагдсан', tone: 'green' },
-  rejected: { label: 'Татгалзсан', tone: 'red' },
 };

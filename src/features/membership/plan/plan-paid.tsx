@@ -3,7 +3,7 @@ import { BigCheck } from '@/design-system/form-kit/big-check';
 import type { SubscriptionPlan } from '@/domain/platform/plans';
 
 import { Outcome } from '../outcome';
-import { planLabel } from './plan-label';
+import { planLabel } from '@/domain/membership/plan-label';
 
 /** Announces the plan that was bought. */
 export function PlanPaid({ plan }: { plan: SubscriptionPlan | undefined }) {
@@ -12,7 +12,7 @@ export function PlanPaid({ plan }: { plan: SubscriptionPlan | undefined }) {
     <Outcome
       badge={<BigCheck />}
       title={t('Төлбөр амжилттай')}
-      text={`${planLabel(t, plan)} ${t('багц идэвхжлээ.')}`}
+      text={`${t(planLabel(plan))} ${t('багц идэвхжлээ.')}`}
     />
   );
 }

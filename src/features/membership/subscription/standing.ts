@@ -1,10 +1,8 @@
-import { DAY_MS } from '@/core/format/calendar';
 import type { Translate } from '@/core/language/translate';
 import type { PillTone } from '@/design-system';
-import { isRunningStatus } from '@/domain/membership/active-plan';
+import { daysUntil, isRunningStatus } from '@/domain/membership/active-plan';
 import type { Subscription, SubscriptionStatus } from '@/domain/membership/records';
-
-import { planLabel } from '../plan/plan-label';
+import { planLabel } from '@/domain/membership/plan-label';
 
 export const STATUS_LOOKS: Record<SubscriptionStatus, { label: string; tone: PillTone }> = {
   pending_payment: { label: 'Төлбөр хүлээгдэж байна', tone: 'neutral' },
@@ -27,12 +25,12 @@ export function currentSubscription(
 
 /** "3 сар багц" */
 export const planTitle = (t: Translate, { plan }: Subscription) =>
-  `${planLabel(t, plan)} ${t('багц')}`;
+  `${t(planLabel(plan))} ${t('багц')}`;
 
 /** The days left, a begun day counting as one, or the whole days overdue. */
 export function daysLeftLabel(t: Translate, expiresAt: Date | undefined, now: number): string {
   if (!expiresAt) return '—';
-  const left = Math.ceil((expiresAt.getTime() - now) / DAY_MS);
+  const left = daysUntil(expiresAt, now);
   const days = Math.abs(left);
   return `${days} ${left < 0 ? t('өдөр хэтэрсэн', days) : t('өдөр', days)}`;
 }
