@@ -12,6 +12,7 @@ export { DecimalInput } from './controls/decimal-input';
 export { FormButtons } from './controls/form-buttons';
 export { IconButton } from './controls/icon-button';
 export * from './controls/input-styles';
+export { PhoneRow } from './controls/phone-row';
 export { PlateInput } from './controls/plate-input';
 export { RowGuard } from './controls/row-guard';
 export { SearchField } from './controls/search-field';

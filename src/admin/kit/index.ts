@@ -4,6 +4,7 @@ export { TEXT } from './text';
 export { AdminListScreen } from './frame/admin-list-screen';
 export { AdminScreen } from './frame/admin-screen';
 export { AppBarAction } from './frame/app-bar-action';
+export { NoRecordScreen } from './frame/no-record-screen';
 export { RouteId } from './frame/route-id';
 
 export { AdminBtn, type AdminBtnTone } from './controls/admin-btn';

@@ -32,9 +32,11 @@ export async function uploadToR2(
   return { key: grant.key, bucket: grant.bucket, publicUrl: grant.publicUrl };
 }
 
+export const isWebAddress = (key: string) => /^https?:\/\//i.test(key);
+
 /** A short-lived link to a stored object; a web address is its own link. */
 export async function r2DownloadUrl(key: string): Promise<string> {
-  if (/^https?:\/\//i.test(key)) return key;
+  if (isWebAddress(key)) return key;
   const known = links.get(key);
   if (known && known.exp > Date.now()) return known.url;
 

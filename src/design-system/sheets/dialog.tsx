@@ -7,6 +7,8 @@ import { ModalLayer, type ModalLayerProps } from './modal-layer';
 
 interface DialogProps extends ModalLayerProps {
   maxWidth?: number;
+  /** A share of the screen's height. */
+  maxHeight?: `${number}%`;
   radius?: number;
   /** The least room left at each side of the card. */
   margin?: number;
@@ -16,6 +18,7 @@ interface DialogProps extends ModalLayerProps {
 export function Dialog({
   children,
   maxWidth = 360,
+  maxHeight = '88%',
   radius = RADIUS.lg,
   margin = 32,
   style,
@@ -23,7 +26,7 @@ export function Dialog({
 }: DialogProps) {
   return (
     <ModalLayer {...layer} style={[styles.layer, { paddingHorizontal: margin }]}>
-      <View style={[styles.card, { maxWidth, borderRadius: radius }]}>
+      <View style={[styles.card, { maxWidth, maxHeight, borderRadius: radius }]}>
         <ScrollArea contentContainerStyle={[styles.content, style]}>{children}</ScrollArea>
       </View>
     </ModalLayer>
@@ -32,6 +35,6 @@ export function Dialog({
 
 const styles = StyleSheet.create({
   layer: { alignItems: 'center', justifyContent: 'center' },
-  card: { width: '100%', maxHeight: '88%', overflow: 'hidden', backgroundColor: TOKENS.card },
+  card: { width: '100%', overflow: 'hidden', backgroundColor: TOKENS.card },
   content: { padding: 20 },
 });

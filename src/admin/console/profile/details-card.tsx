@@ -5,8 +5,16 @@ import { ACard, AdminBtn, AdminInput, ButtonRow, TEXT } from '@/admin/kit';
 import { cleanPhoneInput, phoneToForm } from '@/core/format/phone';
 import type { UserProfile } from '@/core/identity/account';
 import { useT } from '@/core/language/use-t';
-import { HStack, IconMail, IconPhone, IconUser, InlineNote, type IconName } from '@/design-system';
-import { RADIUS, SP, TOKENS } from '@/design-system/theme';
+import {
+  HStack,
+  IconMail,
+  IconPhone,
+  IconUser,
+  InlineNote,
+  PhoneRow,
+  type IconName,
+} from '@/design-system';
+import { SP, TOKENS } from '@/design-system/theme';
 import { MAX_NAME_LENGTH } from '@/domain/account/display-name';
 import type { ProfileUpdater } from '@/domain/account/use-update-profile';
 import { ContactOtpModal } from '@/widgets/profile/contact-otp-modal';
@@ -69,20 +77,15 @@ export function DetailsCard({ account, updater }: DetailsCardProps) {
         error={editing ? errors.phone : undefined}
       >
         {editing ? (
-          <HStack gap={SP.sm} align="stretch">
-            <View style={styles.prefix}>
-              <Text style={TEXT.rowTitle}>+976</Text>
-            </View>
-            <View style={styles.fill}>
-              <AdminInput
-                label={t('Утасны дугаар')}
-                keyboardType="number-pad"
-                maxLength={8}
-                placeholder="99XXXXXX"
-                {...bind('phone', cleanPhoneInput)}
-              />
-            </View>
-          </HStack>
+          <PhoneRow>
+            <AdminInput
+              label={t('Утасны дугаар')}
+              keyboardType="number-pad"
+              maxLength={8}
+              placeholder="99XXXXXX"
+              {...bind('phone', cleanPhoneInput)}
+            />
+          </PhoneRow>
         ) : (
           <Value>{account.phone ? `+976 ${phoneToForm(account.phone)}` : undefined}</Value>
         )}
@@ -151,10 +154,4 @@ const styles = StyleSheet.create({
   detail: { gap: 6 },
   value: { flexShrink: 1 },
   absent: { color: TOKENS.inkSubtle },
-  prefix: {
-    justifyContent: 'center',
-    paddingHorizontal: SP.md,
-    borderRadius: RADIUS.md,
-    backgroundColor: TOKENS.chipBg,
-  },
 });

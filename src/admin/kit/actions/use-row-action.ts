@@ -22,15 +22,16 @@ export function useRowAction<Row, Args extends unknown[] = []>(
   // State changes a frame late, which a quick double press would slip through.
   const running = useRef(new Set<string>());
   const [busy, setBusy] = useState<ReadonlySet<string>>(new Set());
-  const lockOf = (row: Row) => (exclusive ? '' : idOf(row));
+  const locks = (ids: ReadonlySet<string>, row: Row) =>
+    exclusive ? ids.size > 0 : ids.has(idOf(row));
 
   async function perform(row: Row, args: Args) {
-    const lock = lockOf(row);
-    if (running.current.has(lock)) return;
-    running.current.add(lock);
+    if (locks(running.current, row)) return;
+    const id = idOf(row);
+    running.current.add(id);
     setBusy(new Set(running.current));
     await attempt(() => act(row, ...args));
-    running.current.delete(lock);
+    running.current.delete(id);
     setBusy(new Set(running.current));
   }
 
@@ -39,5 +40,11 @@ export function useRowAction<Row, Args extends unknown[] = []>(
     else fail(t(UNCONFIRMED));
   });
 
-  return { run, isBusy: (row: Row) => busy.has(lockOf(row)) };
+  return {
+    run,
+    /** The row takes no press now. */
+    isBusy: (row: Row) => locks(busy, row),
+    /** The run under way is this row's own. */
+    isRunning: (row: Row) => busy.has(idOf(row)),
+  };
 }

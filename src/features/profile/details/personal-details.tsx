@@ -1,9 +1,17 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text } from 'react-native';
 
 import { cleanPhoneInput } from '@/core/format/phone';
 import { useT } from '@/core/language/use-t';
-import { HStack, IconEdit, IconMail, IconPhone, IconUser, Tap, TextField } from '@/design-system';
-import { font, RADIUS, SP, TOKENS } from '@/design-system/theme';
+import {
+  IconEdit,
+  IconMail,
+  IconPhone,
+  IconUser,
+  PhoneRow,
+  Tap,
+  TextField,
+} from '@/design-system';
+import { font } from '@/design-system/theme';
 import { MAX_NAME_LENGTH } from '@/domain/account/display-name';
 import { realEmail } from '@/domain/account/real-email';
 
@@ -73,10 +81,7 @@ export function PersonalDetails({ account, editor, accent }: DetailsProps) {
         editing={editing}
         {...errorOf('phone')}
       >
-        <HStack gap={SP.sm} align="stretch">
-          <View style={styles.countryCode}>
-            <Text style={styles.countryDigits}>+976</Text>
-          </View>
+        <PhoneRow>
           <TextField
             label={t('Утасны дугаар')}
             keyboardType="number-pad"
@@ -84,9 +89,8 @@ export function PersonalDetails({ account, editor, accent }: DetailsProps) {
             value={form.phone}
             onChangeText={(text) => change({ phone: cleanPhoneInput(text) })}
             onBlur={() => refillIfEmpty('phone')}
-            style={styles.phone}
           />
-        </HStack>
+        </PhoneRow>
       </FieldRow>
 
       {isBusiness ? null : (
@@ -109,12 +113,4 @@ function EditButton({ color, onPress }: { color: string; onPress: () => void }) 
 
 const styles = StyleSheet.create({
   edit: { flexDirection: 'row', alignItems: 'center', gap: 5 },
-  countryCode: {
-    justifyContent: 'center',
-    paddingHorizontal: SP.md,
-    borderRadius: RADIUS.md,
-    backgroundColor: TOKENS.chipBg,
-  },
-  countryDigits: font(13.5, '500', TOKENS.inkMuted),
-  phone: { flex: 1, width: 'auto', minWidth: 0 },
 });
