@@ -1,6 +1,7 @@
-// npm run bench [-- size start code lists ledger write subscriptions]
+// npm run bench [-- size start code lists ledger write search subscriptions]
 import { cpus } from 'node:os';
 
+import { accountSearch } from './account-search';
 import { bundleSize } from './bundle-size';
 import { coldStart } from './cold-start';
 import { earlyCode } from './early-code';
@@ -18,6 +19,7 @@ const MEASURES: Record<string, (lab: Lab) => Figure[] | Promise<Figure[]>> = {
   lists: longLists,
   ledger,
   write: liveWrite,
+  search: accountSearch,
   subscriptions,
 };
 

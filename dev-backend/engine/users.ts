@@ -4,7 +4,10 @@ import { now } from './clock';
 import { collection, type Stored } from './collection';
 import type { Fields } from './values';
 
-export type User = Stored<UserProfile, 'uid'> & { disputeStrikeCount?: number };
+export type User = Stored<UserProfile, 'uid'> & {
+  disputeStrikeCount?: number;
+  kycRejectionCount?: number;
+};
 
 export const users = collection<User>('users');
 

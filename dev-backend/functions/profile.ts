@@ -17,10 +17,37 @@ import { centers, publishCenter } from './centers';
 import { redeemEmailCode } from './credentials';
 import { pickupOrders } from './orders/store';
 
-function readName(text: string, maxLength: number): string {
+export function readName(text: string, maxLength: number): string {
   const name = text.trim();
   if (!name || name.length > maxLength) refuse('invalid-argument', 'Нэр буруу байна.');
   return name;
+}
+
+/** Changes the address of both the sign-in and the account. */
+export function setEmail(uid: string, email: string): void {
+  changeEmail(uid, email);
+  updateUser(uid, { email: identities.require(uid).email });
+}
+
+export function setPhone(uid: string, phone: string): void {
+  if (!isValidPhone(phone)) refuse('invalid-argument', 'Утасны дугаар буруу байна.');
+  // A buying point finds the seller of a walk-in by phone.
+  const national = normalizePhone(phone);
+  if (users.find((other) => other.id !== uid && normalizePhone(other.phone) === national)) {
+    refuse('already-exists', 'Энэ утасны дугаар бүртгэлтэй байна.');
+  }
+  updateUser(uid, { phone: national });
+}
+
+/** What the account shares with another, such as a settlement, stays in the other's history. */
+export function eraseAccount(uid: string): void {
+  const isOwn = (path: string) =>
+    path.startsWith(`users/${uid}/`) || path.startsWith(`wallets/${uid}/`);
+  listDocuments(isOwn).forEach(({ path }) => writeDocument(path, undefined));
+  pickupOrders
+    .where((order) => order.requesterId === uid && hasOrderStatus(order, 'open'))
+    .forEach(({ id }) => pickupOrders.delete(id));
+  [centers, wallets, users, identities].forEach((records) => records.delete(uid));
 }
 
 function changeContact(
@@ -32,22 +59,12 @@ function changeContact(
   }
   if (email !== undefined) {
     redeemEmailCode({ otpId, code }, { purpose: 'change-email', uid, email });
-    changeEmail(uid, email);
-    updateUser(uid, { email: identities.require(uid).email });
+    setEmail(uid, email);
   }
   if (phone !== undefined) {
-    const removed = phone === '' && type === 'admin';
-    if (!removed && !isValidPhone(phone)) refuse('invalid-argument', 'Утасны дугаар буруу байна.');
     if (realEmail(current)) redeemEmailCode({ otpId, code }, { purpose: 'change-phone', uid });
-    // A buying point finds the seller of a walk-in by phone.
-    const national = normalizePhone(phone);
-    const holder = users.find(
-      (other) => other.id !== uid && normalizePhone(other.phone) === national,
-    );
-    if (holder && !removed) {
-      refuse('already-exists', 'Энэ утасны дугаар бүртгэлтэй байна.');
-    }
-    updateUser(uid, { phone: national });
+    if (phone === '' && type === 'admin') updateUser(uid, { phone });
+    else setPhone(uid, phone);
   }
 }
 
@@ -93,18 +110,10 @@ export const profileFunctions: Handlers<typeof calls> = {
     updateUser(account.uid, { photoURL, avatarUpdatedAt: now() });
   },
 
-  // What the account shares with another, such as a settlement, stays in the other's history.
   selfDeleteAccount({ uid }, caller) {
     if (caller.require().uid !== uid) {
       refuse('permission-denied', 'Зөвхөн өөрийн бүртгэлийг устгах боломжтой.');
     }
-
-    const isOwn = (path: string) =>
-      path.startsWith(`users/${uid}/`) || path.startsWith(`wallets/${uid}/`);
-    listDocuments(isOwn).forEach(({ path }) => writeDocument(path, undefined));
-    pickupOrders
-      .where((order) => order.requesterId === uid && hasOrderStatus(order, 'open'))
-      .forEach(({ id }) => pickupOrders.delete(id));
-    [centers, wallets, users, identities].forEach((records) => records.delete(uid));
+    eraseAccount(uid);
   },
 };

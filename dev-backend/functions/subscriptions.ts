@@ -12,6 +12,7 @@ import { landingStats } from '../engine/platform';
 import { refuse } from '../engine/refusal';
 import { notify, updateUser, users } from '../engine/users';
 import { awardPoints } from '../ledger';
+import { publishCenter } from './centers';
 import { activePlanOf, subscriptions } from './membership-rules';
 
 /** When a plan that starts at this moment ends. */
@@ -27,21 +28,37 @@ function ownSubscription(subId: string, caller: Caller) {
   return sub?.userUid === uid ? sub : refuse('not-found', 'Багц олдсонгүй.');
 }
 
-/** Makes a pending record the account's plan. What was left of the one before carries over. */
+/** Lets an account back in whose plan had lapsed, and returns whether it had. A suspension by staff stays. */
+export function liftLapse(uid: string): boolean {
+  const { status, suspendedAt } = users.require(uid);
+  const lapsed = status === 'suspended' && !suspendedAt;
+  if (lapsed) {
+    updateUser(uid, { status: 'active' });
+    publishCenter(uid);
+  }
+  return lapsed;
+}
+
+/** Makes a record the account's plan. What was left of the one before carries over. */
+export function startPlan(userUid: string, subId: string, plan: SubscriptionPlan) {
+  const previous = activePlanOf(users.require(userUid));
+  const start = new Date(Math.max(now().getTime(), previous?.expiresAt?.getTime() ?? 0));
+  const expiresAt = planEnd(plan, start);
+
+  if (previous) subscriptions.update(previous.id, { status: 'expired', autoRenew: false });
+  subscriptions.update(subId, { status: 'active', expiresAt });
+  updateUser(userUid, { currentSubscriptionId: subId });
+  return { expiresAt, reactivated: liftLapse(userUid) };
+}
+
+/** Starts the plan of a pending record that has been paid for. */
 function activate(subId: string): void {
   const { userUid, plan, status, expectedAmountMnt: amountMnt } = subscriptions.require(subId);
   if (status !== 'pending_payment' || !plan) {
     refuse('failed-precondition', 'Энэ багц төлбөр хүлээгээгүй байна.');
   }
-  const user = users.require(userUid);
-  const previous = activePlanOf(user);
-  const start = new Date(Math.max(now().getTime(), previous?.expiresAt?.getTime() ?? 0));
-  const expiresAt = planEnd(plan, start);
-
-  if (previous) subscriptions.update(previous.id, { status: 'expired', autoRenew: false });
-  subscriptions.update(subId, { status: 'active', paidAt: now(), expiresAt });
-  const lapsed = user.status === 'suspended' && !user.suspendedAt;
-  updateUser(userUid, { currentSubscriptionId: subId, status: lapsed ? 'active' : user.status });
+  subscriptions.update(subId, { paidAt: now() });
+  const { expiresAt } = startPlan(userUid, subId, plan);
   awardPoints(userUid, { type: 'earn_subscription', amountMnt });
   notify(userUid, 'subscription_activated', { plan, amountMnt, expiresAtMs: expiresAt.getTime() });
 }

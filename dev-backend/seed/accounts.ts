@@ -122,6 +122,7 @@ export const ACCOUNTS = {
   kycRejected: center('kyc-rejected', 'Дэнж дахивар', 'Отгоны Батсайхан', '80010044', {
     status: 'pending',
     kycStatus: 'rejected',
+    kycRejectionCount: 1,
     kycRejectionReason: 'Улсын бүртгэлийн гэрчилгээний зураг бүдэг байна.',
     profile: { address: PLACES.denjiinMyanga },
   }),

@@ -11,7 +11,7 @@ import { commissions, transactionsOf, walletOf, wallets } from '../../dev-backen
 import { ACCOUNTS } from '../../dev-backend/seed/accounts';
 import { seededSettlementId } from '../../dev-backend/seed/orders/ids';
 import type { App } from '../support/app';
-import { openConsole } from '../support/console';
+import { openConsole, seesFigures } from '../support/console';
 import { expect, test } from '../support/test';
 
 const APPLICATIONS = 'Pending applications';
@@ -29,12 +29,6 @@ const transactionsToday = () =>
 const applications = () => users.where({ kycStatus: 'submitted' }).length;
 
 /** Waits until each figure, found by its label, reads exactly so. */
-async function seesFigures(app: App, figures: Record<string, string | number>) {
-  for (const [label, value] of Object.entries(figures)) {
-    await expect(app.role('group', label).getByText(String(value), { exact: true })).toBeVisible();
-  }
-}
-
 const rowsOf = (app: App, section: string) => app.role('region', section).getByRole('listitem');
 
 test("staff sign in without a code, and the figures are the backend's", async ({

@@ -5,9 +5,11 @@ export const consoleVisits = (): Visit[] => [
   // Console
   ...plain('/admin/profile'),
   ...plain('/admin', '/admin/logs', '/admin/otp'),
-  ...plain('/admin/settings'),
+  ...plain('/admin/settings', '/admin/users'),
 
   // Operations
+  ...plain('/admin/kyc', '/admin/subscriptions'),
+  at('/admin/kyc/[uid]', { uid: 'kyc-resubmitted' }),
   ...plain('/admin/disputes', '/admin/payouts', '/admin/transactions', '/admin/settlements'),
   at('/admin/disputes/[id]', { id: seededId('disputes', { status: 'open' }) }),
 

@@ -11,6 +11,8 @@ import { materialFunctions } from './materials';
 import { mediaFunctions } from './media';
 import { payoutFunctions } from './payouts';
 import { settingsFunctions } from './settings';
+import { planFunctions } from './subscriptions';
+import { userFunctions } from './users';
 import { videoFunctions } from './videos';
 
 /** The server functions of the staff console, by name. */
@@ -26,6 +28,8 @@ export const staffFunctions: Area = {
   ...materialFunctions,
   ...mediaFunctions,
   ...payoutFunctions,
+  ...planFunctions,
   ...settingsFunctions,
+  ...userFunctions,
   ...videoFunctions,
 };

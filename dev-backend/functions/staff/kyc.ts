@@ -1,8 +1,11 @@
+import type * as calls from '@/admin/operations/kyc/calls';
+
+import type { Handlers } from '../../engine/handlers';
 import { refuse } from '../../engine/refusal';
 import { notify, updateUser, users } from '../../engine/users';
 import { publishCenter } from '../centers';
 import { kycDocs } from '../kyc';
-import { staffFunction, type Staff } from './staff-function';
+import { requireReason, staffFunction, type Staff } from './staff-function';
 
 /** Gives a waiting account, and each of its documents not yet reviewed, the decision of staff. */
 function decide(userUid: string, decision: 'approved' | 'rejected', staff: Staff) {
@@ -17,20 +20,18 @@ function decide(userUid: string, decision: 'approved' | 'rejected', staff: Staff
 }
 
 /** The staff side of the verification. A rejected account stays pending, so that it can send again. */
-export const kycReviewFunctions = {
-  adminApproveKyc: staffFunction(({ userUid }: { userUid: string }, staff) => {
-    const { type } = decide(userUid, 'approved', staff);
-    updateUser(userUid, { status: 'active' });
-    if (type === 'center') publishCenter(userUid);
+export const kycReviewFunctions: Handlers<typeof calls> = {
+  adminApproveKyc: staffFunction(({ userUid }, staff) => {
+    const { suspendedAt } = decide(userUid, 'approved', staff);
+    if (!suspendedAt) updateUser(userUid, { status: 'active' });
+    publishCenter(userUid);
     notify(userUid, 'kyc_approved');
   }, 'kyc.approve'),
 
-  adminRejectKyc: staffFunction(
-    ({ userUid, reason }: { userUid: string; reason: string }, staff) => {
-      decide(userUid, 'rejected', staff);
-      updateUser(userUid, { kycRejectionReason: reason });
-      notify(userUid, 'kyc_rejected', { reason });
-    },
-    'kyc.reject',
-  ),
+  adminRejectKyc: staffFunction(({ userUid, reason }, staff) => {
+    requireReason(reason);
+    const { kycRejectionCount = 0 } = decide(userUid, 'rejected', staff);
+    updateUser(userUid, { kycRejectionReason: reason, kycRejectionCount: kycRejectionCount + 1 });
+    notify(userUid, 'kyc_rejected', { reason });
+  }, 'kyc.reject'),
 };

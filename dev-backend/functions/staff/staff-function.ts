@@ -3,11 +3,15 @@ import type { AuditAction, AuditEntry } from '@/admin/shared/audit-entry';
 import { now } from '../../engine/clock';
 import { collection, type Stored } from '../../engine/collection';
 import type { Account, Caller } from '../../engine/handlers';
+import { refuse } from '../../engine/refusal';
 import { nameOf } from '../../engine/users';
 import type { Fields } from '../../engine/values';
 
 type StoredEntry = Stored<AuditEntry, 'auditId' | 'meta'> & { meta?: Fields };
 type AuditDetails = Pick<StoredEntry, 'summary' | 'targetType' | 'targetId' | 'meta'>;
+
+/** Operations that the console has no label for. They describe themselves with a `summary`. */
+type UnlabelledAction = 'points.adjust' | 'subscription.set';
 
 export const auditLogs = collection<StoredEntry>('adminAuditLogs');
 
@@ -23,7 +27,7 @@ export interface Staff {
  */
 export function staffFunction<Args, Result>(
   run: (args: Args, staff: Staff) => Result,
-  action?: AuditAction,
+  action?: AuditAction | UnlabelledAction,
 ): (args: Args, caller: Caller) => Result {
   return (args, caller) => {
     const admin = caller.require('admin');
@@ -32,4 +36,8 @@ export function staffFunction<Args, Result>(
     if (action) auditLogs.add({ ...details, action, adminName: nameOf(admin), createdAt: now() });
     return result;
   };
+}
+
+export function requireReason(reason: string): void {
+  if (!reason.trim()) refuse('invalid-argument', 'Шалтгаан бичнэ үү.');
 }

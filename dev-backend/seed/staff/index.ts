@@ -1,3 +1,4 @@
+import { seedAccountCases } from './account-cases';
 import { seedAuditLog } from './audit-log';
 import { seedBatches } from './batches';
 import { seedCodeDeliveries } from './codes';
@@ -10,6 +11,7 @@ import { seedSettingsHistory } from './settings-history';
 export const STAFF_AREAS = [
   // The log comes first, so that later areas can add to it.
   seedAuditLog,
+  seedAccountCases,
   seedBatches,
   seedPayoutWarnings,
   seedMessages,

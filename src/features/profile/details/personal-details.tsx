@@ -2,15 +2,7 @@ import { StyleSheet, Text } from 'react-native';
 
 import { cleanPhoneInput } from '@/core/format/phone';
 import { useT } from '@/core/language/use-t';
-import {
-  IconEdit,
-  IconMail,
-  IconPhone,
-  IconUser,
-  PhoneRow,
-  Tap,
-  TextField,
-} from '@/design-system';
+import { IconEdit, IconMail, IconPhone, IconUser, PhoneRow, Tap, TextField } from '@/design-system';
 import { font } from '@/design-system/theme';
 import { MAX_NAME_LENGTH } from '@/domain/account/display-name';
 import { realEmail } from '@/domain/account/real-email';

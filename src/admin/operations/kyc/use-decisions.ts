@@ -1,0 +1,50 @@
+import { usePageError, useReasonDialog, useRowAction } from '@/admin/kit';
+import type { Account } from '@/admin/shared/account-record';
+import type { ReadStatus } from '@/core/backend/live';
+import { useT } from '@/core/language/use-t';
+
+import { isWaiting } from './applicant';
+import { adminApproveKyc, adminRejectKyc } from './calls';
+
+interface DecisionOptions {
+  /** Failures raise no toast. */
+  quiet?: boolean;
+  onDecided?: () => void;
+}
+
+/** Approving and rejecting the listed applicants, one decision at a time. */
+export function useDecisions(
+  list: ReadStatus & { rows: readonly Account[] },
+  { quiet, onDecided }: DecisionOptions = {},
+) {
+  const t = useT();
+  const page = usePageError();
+  const shared = { list, idOf: ({ uid }: Account) => uid, page, quiet };
+
+  const approval = useRowAction({
+    ...shared,
+    exclusive: true,
+    act: ({ uid }) => adminApproveKyc({ userUid: uid }).then(onDecided),
+    done: t('Бүртгэл батлагдлаа'),
+    failed: t('Батлахад алдаа гарлаа.'),
+  });
+  const rejection = useReasonDialog({
+    ...shared,
+    offers: isWaiting,
+    required: t('Татгалзах шалтгаан бичнэ үү.'),
+    act: ({ uid }, reason) => adminRejectKyc({ userUid: uid, reason }).then(onDecided),
+    done: t('Бүртгэл татгалзлаа'),
+    failed: t('Татгалзахад алдаа гарлаа.'),
+  });
+
+  const { row: rejected, modal } = rejection;
+  const busy = modal.busy || (rejected !== undefined && approval.isBusy(rejected));
+
+  return {
+    error: page.message,
+    approve: approval.run,
+    rejection: { ...rejection, modal: { ...modal, busy } },
+    isDeciding: (account: Account) =>
+      approval.isRunning(account) || (modal.busy && rejected?.uid === account.uid),
+  };
+}

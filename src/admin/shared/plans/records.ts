@@ -1,0 +1,24 @@
+import { field, record, type RecordOf } from '@/core/backend/fields';
+
+/** `subscriptions/{subId}` as staff read it: keys that this version does not know are kept, to be shown. */
+export const planRecord = record('subId', {
+  subId: field.text(),
+  userUid: field.text(),
+  userType: field.maybeText(),
+  plan: field.text(),
+  status: field.text(),
+  expiresAt: field.maybeDate(),
+  expectedAmountMnt: field.number(),
+  source: field.maybeText(),
+  grantedReason: field.maybeText(),
+});
+export type Plan = RecordOf<typeof planRecord>;
+
+/** An account with its current plan: what the plan actions work on. */
+export interface PlanHolder {
+  userUid: string;
+  userName: string;
+  /** The id that the account names. It is known before `sub` has been read. */
+  subId: string | undefined;
+  sub: Plan | null;
+}

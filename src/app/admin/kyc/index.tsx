@@ -1,0 +1,1 @@
+export { KycQueue as default } from '@/admin/operations/kyc/kyc-queue';

@@ -1,0 +1,1 @@
+export { SubscriptionsAdmin as default } from '@/admin/operations/subscriptions/subscriptions-admin';
