@@ -1,1 +1,1 @@
-export { UserHomeScreen as default } from '@/features/wallet/home/user-home-screen';
+export { UserHomeScreen as default } from '@/features/household/user-home-screen';
