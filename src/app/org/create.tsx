@@ -1,4 +1,4 @@
-import { OrgCreateScreen } from '@/features/organisation/create/create-screen';
+import { OrgCreateScreen } from '@/features/organisation/create/org-create-screen';
 import { CreateGuard } from '@/widgets/gates/create-guard';
 import { ProfileGate } from '@/widgets/gates/profile-gate';
 import { ContractGuard } from '@/widgets/membership/contract-guard';

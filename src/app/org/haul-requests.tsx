@@ -1,4 +1,4 @@
-import { UserHaulRequestsScreen } from '@/features/requests/lists/haul-requests-screen';
+import { UserHaulRequestsScreen } from '@/features/requests/lists/user-haul-requests-screen';
 
 export default function OrgHaulRequests() {
   return <UserHaulRequestsScreen role="org" />;

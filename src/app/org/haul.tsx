@@ -1,4 +1,4 @@
-import { UserHaulScreen } from '@/features/requests/haul-form/haul-screen';
+import { UserHaulScreen } from '@/features/requests/haul-form/user-haul-screen';
 import { CreateGuard } from '@/widgets/gates/create-guard';
 import { ProfileGate } from '@/widgets/gates/profile-gate';
 import { ContractGuard } from '@/widgets/membership/contract-guard';

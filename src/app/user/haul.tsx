@@ -1,4 +1,4 @@
-import { UserHaulScreen } from '@/features/requests/haul-form/haul-screen';
+import { UserHaulScreen } from '@/features/requests/haul-form/user-haul-screen';
 import { RegularCreateGate } from '@/widgets/gates/regular-create-gate';
 
 export default function UserHaul() {

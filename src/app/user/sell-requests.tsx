@@ -1,4 +1,4 @@
-import { UserSellRequestsScreen } from '@/features/requests/lists/sell-requests-screen';
+import { UserSellRequestsScreen } from '@/features/requests/lists/user-sell-requests-screen';
 
 export default function UserSellRequests() {
   return <UserSellRequestsScreen />;

@@ -1,4 +1,4 @@
-import { UserSellScreen } from '@/features/requests/sell-form/sell-screen';
+import { UserSellScreen } from '@/features/requests/sell-form/user-sell-screen';
 import { RegularCreateGate } from '@/widgets/gates/regular-create-gate';
 
 export default function UserSell() {

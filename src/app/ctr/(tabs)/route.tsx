@@ -1,1 +1,1 @@
-export { CtrRoutePlanner as default } from '@/features/buying-point/route-planner/planner-screen';
+export { CtrRoutePlanner as default } from '@/features/buying-point/route-planner/ctr-route-planner';

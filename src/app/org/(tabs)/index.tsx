@@ -1,1 +1,1 @@
-export { OrgHomeScreen as default } from '@/features/organisation/home-screen';
+export { OrgHomeScreen as default } from '@/features/organisation/org-home-screen';

@@ -10,7 +10,7 @@ import type { PendingPayment } from '@/domain/settlement/pending-payments';
 import { ShellEmptyState } from '@/widgets/frames/shell-empty-state';
 
 import { activeFilterCount } from '../filter/order-filter';
-import { CtrOrderFilterButton } from '../filter/order-filter-button';
+import { CtrOrderFilterButton } from '../filter/ctr-order-filter-button';
 import { OrderSearchField } from '../filter/order-search-field';
 import { SEARCHABLE_FROM, type OrderSearch } from '../filter/use-order-search';
 import type { OrderPricing } from '../order/use-order-pricing';

@@ -1,1 +1,1 @@
-export { OrgOrdersIndex as default } from '@/features/organisation/list/orders-screen';
+export { OrgOrdersIndex as default } from '@/features/organisation/list/org-orders-index';

@@ -17,7 +17,7 @@ import { useOrderSearch } from '../filter/use-order-search';
 import { useOrderPricing } from '../order/use-order-pricing';
 import { CancelledTab } from './cancelled-tab';
 import { NoOrdersYet } from './no-orders-yet';
-import { CalendarTab } from './orders-calendar';
+import { CalendarTab } from './calendar-tab';
 import { PaymentTab } from './payment-tab';
 import { WorkTab } from './work-tab';
 

@@ -10,7 +10,7 @@ import { useNearbyOrders } from '@/domain/orders/queries';
 import { CtrShell } from '@/widgets/frames/shell';
 import { ViewModeSwitch, type ViewMode } from '@/widgets/maps/view-mode-switch';
 
-import { CtrOrderFilterButton } from '../filter/order-filter-button';
+import { CtrOrderFilterButton } from '../filter/ctr-order-filter-button';
 import { OrderSearchField } from '../filter/order-search-field';
 import { SEARCHABLE_FROM, useOrderSearch } from '../filter/use-order-search';
 import { useOrderPricing } from '../order/use-order-pricing';

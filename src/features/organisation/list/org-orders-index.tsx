@@ -6,7 +6,7 @@ import { useRefreshing } from '@/core/use-refreshing';
 import { Card, FilterChip, ScrollArea, SegmentedTabs, Tap } from '@/design-system';
 import { font, MAX_W, ORG_ACCENT, RADIUS, SP, TOKENS } from '@/design-system/theme';
 import { useMyPickupOrders } from '@/domain/orders/queries';
-import { OrgOrderCard } from '@/features/organisation/order-card';
+import { OrgOrderCard } from '@/features/organisation/org-order-card';
 import { useOrderCatalogue } from '@/features/organisation/use-order-catalogue';
 import { FrameList } from '@/widgets/frames/frame-list';
 import { Page } from '@/widgets/frames/page';

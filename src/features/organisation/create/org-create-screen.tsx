@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { useT } from '@/core/language/use-t';
 import { InlineNote, PrimaryButton, SelectField } from '@/design-system';
 import { ORG_ACCENT, RADIUS, SP, TOKENS } from '@/design-system/theme';
-import { OrgPlanStrip } from '@/features/organisation/plan-strip';
+import { OrgPlanStrip } from '@/features/organisation/org-plan-strip';
 import { Shell } from '@/widgets/frames/shell';
 import { FormLabel } from '@/widgets/pickers/form-label';
 import { TimeWindowPicker } from '@/widgets/pickers/time-window-picker';
@@ -12,7 +12,7 @@ import { TimeWindowPicker } from '@/widgets/pickers/time-window-picker';
 import { CenterField } from './center-field';
 import { MaterialsField } from './materials-field';
 import { NotAcceptedWarning } from './not-accepted-warning';
-import { OrgOrderTicket } from './order-ticket';
+import { OrgOrderTicket } from './org-order-ticket';
 import { OriginCard } from './origin-card';
 import { useOrderForm, type PlacedOrder } from './use-order-form';
 

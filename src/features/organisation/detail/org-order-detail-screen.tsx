@@ -13,7 +13,7 @@ import { ShellEmptyState } from '@/widgets/frames/shell-empty-state';
 
 import { ActionBar } from './action-bar';
 import { ClaimSection } from './claim-section';
-import { OrgOrderFeedbackCard } from './feedback-card';
+import { OrgOrderFeedbackCard } from './org-order-feedback-card';
 import { HeaderCard } from './header-card';
 import { LocationSection } from './location-section';
 import { MaterialsSection } from './materials-section';

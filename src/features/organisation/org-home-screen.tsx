@@ -22,8 +22,8 @@ import { ShopSection } from '@/widgets/home/shop-section';
 import { IntroVideoCard } from '@/widgets/media/intro-video-card';
 import { TourStep } from '@/widgets/tour/tour-step';
 
-import { OrgOrderCard } from './order-card';
-import { OrgPlanStrip } from './plan-strip';
+import { OrgOrderCard } from './org-order-card';
+import { OrgPlanStrip } from './org-plan-strip';
 import { useOrderCatalogue } from './use-order-catalogue';
 
 const MOST_ORDER_CARDS = 3;
