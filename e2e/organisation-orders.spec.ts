@@ -1,6 +1,6 @@
 import { payCheckout } from '../dev-backend/engine/checkouts';
 import { orderFunctions } from '../dev-backend/functions/orders/pickups';
-import { settlementFunctions } from '../dev-backend/functions/settlement/handovers';
+import { settlementFunctions } from '../dev-backend/functions/settlement/settlements';
 import { ACCOUNTS } from '../dev-backend/seed/accounts';
 import { seededOrderId } from '../dev-backend/seed/orders/ids';
 import { picture } from '../dev-backend/seed/pictures';

@@ -1,4 +1,4 @@
-import { settlementFunctions } from '../dev-backend/functions/settlement/handovers';
+import { settlementFunctions } from '../dev-backend/functions/settlement/settlements';
 import { seededOrderId, seededSettlementId } from '../dev-backend/seed/orders/ids';
 import { picture } from '../dev-backend/seed/pictures';
 import { tokenOf, typeCode } from './support/settlements';

@@ -104,7 +104,7 @@ test('a claimed order is weighed, scanned, confirmed, paid and rated by both sid
 
 test('a walk-in is settled by the typed code and a simulated payment', async ({
   app: point,
-  otherApp: citizen,
+  otherApp: household,
   backend,
   camera,
 }) => {
@@ -125,16 +125,16 @@ test('a walk-in is settled by the typed code and a simulated payment', async ({
   const code = tokenOf(`dropoffs/${verifId}`);
   await point.sees(code);
 
-  await citizen.signIn('household', '/user');
-  await citizen.press('QR уншуулах');
-  await typeCode(citizen, ` ${code} `);
-  await citizen.isAt(`/user/verify?verifId=${verifId}&scope=dropoff`);
-  await citizen.press('Баталгаажуулах');
+  await household.signIn('household', '/user');
+  await household.press('QR уншуулах');
+  await typeCode(household, ` ${code} `);
+  await household.isAt(`/user/verify?verifId=${verifId}&scope=dropoff`);
+  await household.press('Баталгаажуулах');
   await point.press('Төлбөр симуляц (туршилт)');
 
-  await citizen.sees('₮ 5,700 таны дансанд орлоо.');
-  await citizen.press('Үнэлгээ өгөх');
-  await citizen.sees('Дахивар нөөцийн цэг', /^Тушаалт · \d+ сарын \d+$/);
+  await household.sees('₮ 5,700 таны дансанд орлоо.');
+  await household.press('Үнэлгээ өгөх');
+  await household.sees('Дахивар нөөцийн цэг', /^Тушаалт · \d+ сарын \d+$/);
 });
 
 test('an intake keeps what was entered through a failed upload and a refused call', async ({
@@ -254,12 +254,12 @@ test('a refused answer can be given again, and a dispute halts both sides', asyn
 
 test('a charge is cancelled with a reason, which the sheet keeps until then', async ({
   app: point,
-  otherApp: citizen,
+  otherApp: household,
   backend,
 }) => {
   const verifId = seededSettlementId('walkInAwaitingPayment');
-  await citizen.signIn('household2', `/user/verify?verifId=${verifId}`);
-  await citizen.sees('Цэг төлбөрөө хийж байна');
+  await household.signIn('household2', `/user/verify?verifId=${verifId}`);
+  await household.sees('Цэг төлбөрөө хийж байна');
   await point.signIn('center', `/ctr/walkin/qr/${verifId}`);
 
   await point.press('Цуцлах');
@@ -280,12 +280,12 @@ test('a charge is cancelled with a reason, which the sheet keeps until then', as
     scope: 'dropoff',
     reason: 'Жин буруу',
   });
-  await citizen.sees('Цэгээс цуцалсан', 'Энэ баталгаажуулалт цуцлагдсан байна.');
+  await household.sees('Цэгээс цуцалсан', 'Энэ баталгаажуулалт цуцлагдсан байна.');
 });
 
 test('a walk-in starts over at the lookup, and its first code is refused', async ({
   app: point,
-  otherApp: citizen,
+  otherApp: household,
 }) => {
   const first = seededSettlementId('walkInAwaitingScan');
   await point.signIn('center', `/ctr/walkin/qr/${first}`);
@@ -299,9 +299,9 @@ test('a walk-in starts over at the lookup, and its first code is refused', async
   await point.press('QR үүсгэх');
   await point.sees('4 кг × 250₮');
 
-  await citizen.signIn('household2', '/user/scan');
-  await typeCode(citizen, tokenOf(`dropoffs/${first}`));
-  await citizen.sees('QR кодын хугацаа дууссан байна.');
+  await household.signIn('household2', '/user/scan');
+  await typeCode(household, tokenOf(`dropoffs/${first}`));
+  await household.sees('QR кодын хугацаа дууссан байна.');
 });
 
 test('an id that would lead to another path reads as missing, and a failed read says so', async ({

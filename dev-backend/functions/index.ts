@@ -14,7 +14,7 @@ import { productReviewFunctions } from './product-reviews';
 import { profileFunctions } from './profile';
 import { pushFunctions } from './push';
 import { schoolFunctions } from './school/programme';
-import { settlementFunctions } from './settlement/handovers';
+import { settlementFunctions } from './settlement/settlements';
 import { shopFunctions } from './shop';
 import { pupilAccountFunctions, signUpFunctions } from './sign-up';
 import { staffFunctions } from './staff';

@@ -4,7 +4,7 @@ import { payCheckout } from '../../dev-backend/engine/checkouts';
 import { dayFromToday } from '../../dev-backend/engine/clock';
 import { config } from '../../dev-backend/engine/config';
 import { users } from '../../dev-backend/engine/users';
-import { disputes, requireHandover } from '../../dev-backend/functions/settlement/store';
+import { disputes, requireSettlement } from '../../dev-backend/functions/settlement/store';
 import { kycReviewFunctions } from '../../dev-backend/functions/staff/kyc';
 import { payoutReports } from '../../dev-backend/functions/wallet';
 import { commissions, transactionsOf, walletOf, wallets } from '../../dev-backend/ledger';
@@ -80,7 +80,7 @@ test('the lists follow the platform live, and the counts on a refresh', async ({
   await seesFigures(app, before);
 
   const verifId = seededSettlementId('orgAwaitingPayment');
-  const { chargeId = '', producerId } = requireHandover({ scope: 'verification', verifId });
+  const { chargeId = '', producerId } = requireSettlement({ scope: 'verification', verifId });
   const balanceMnt = walletOf(producerId).balanceMnt;
   payCheckout(chargeId);
   backend.call('admin', kycReviewFunctions.adminApproveKyc, { userUid: ACCOUNTS.kycSubmitted.uid });

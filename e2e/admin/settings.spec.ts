@@ -1,4 +1,4 @@
-import { settlementFunctions } from '../../dev-backend/functions/settlement/handovers';
+import { settlementFunctions } from '../../dev-backend/functions/settlement/settlements';
 import { settlementsOf } from '../../dev-backend/functions/settlement/store';
 import { settingsFunctions } from '../../dev-backend/functions/staff/settings';
 import { seededSettlementId } from '../../dev-backend/seed/orders/ids';

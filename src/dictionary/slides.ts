@@ -14,7 +14,7 @@ export const INTRO_BODIES = {
     mn: 'Хэдхэн товшилтоор ачилт захиалж, ачилт бүрийн орлогоо байгууллагын хэтэвчээс хянаарай.',
     en: "Order a pickup in a few taps and follow the income from each one in your organization's wallet.",
   },
-  buyingPoint: {
+  center: {
     mn: 'Ойролцоох захиалгыг хүлээн авч, маршрутаа төлөвлөөд, худалдан авалт бүрээ QR кодоор бүртгээрэй.',
     en: 'Accept nearby orders, plan your route and record every purchase with a QR code.',
   },

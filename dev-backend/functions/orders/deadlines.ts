@@ -5,11 +5,11 @@ import { setting } from '../../engine/settings';
 import { notify } from '../../engine/users';
 import { autoCredit, expireCharge } from '../settlement/charges';
 import {
-  asHandover,
+  withScope,
   centerCharges,
   settlementsOf,
-  updateHandover,
-  type Handover,
+  updateSettlement,
+  type ScopedSettlement,
 } from '../settlement/store';
 import { pickupOrders, type Order } from './store';
 
@@ -33,17 +33,20 @@ function lapseOrder({ id: orderId, status, requesterId, expiresAt, createdAt }: 
   }
 }
 
-function lapseHandover(handover: Handover) {
-  const { id: verifId, status, producerId, centerId } = handover;
-  if (status === 'pending' && isOlder(handover.qrExpiresAt, 0)) {
-    updateHandover(handover, { status: 'expired' });
-  } else if (status === 'locked' && isOlder(handover.scannedAt, setting('autoCreditHours'))) {
-    notify(producerId, 'verification_auto_confirmed', { verifId, amountMnt: autoCredit(handover) });
+function lapseSettlement(settlement: ScopedSettlement) {
+  const { id: verifId, status, producerId, centerId } = settlement;
+  if (status === 'pending' && isOlder(settlement.qrExpiresAt, 0)) {
+    updateSettlement(settlement, { status: 'expired' });
+  } else if (status === 'locked' && isOlder(settlement.scannedAt, setting('autoCreditHours'))) {
+    notify(producerId, 'verification_auto_confirmed', {
+      verifId,
+      amountMnt: autoCredit(settlement),
+    });
   } else if (
     status === 'awaiting_center_payment' &&
-    isOlder(centerCharges.get(handover.chargeId)?.createdAt, setting('chargeExpiryHours'))
+    isOlder(centerCharges.get(settlement.chargeId)?.createdAt, setting('chargeExpiryHours'))
   ) {
-    expireCharge(handover);
+    expireCharge(settlement);
     notify(producerId, 'verification_payment_failed', { verifId });
     notify(centerId, 'charge_expired', { verifId });
   }
@@ -53,6 +56,6 @@ function lapseHandover(handover: Handover) {
 export function enforceOrderDeadlines(): void {
   pickupOrders.all().forEach(lapseOrder);
   for (const scope of SETTLEMENT_SCOPES) {
-    for (const row of settlementsOf(scope).all()) lapseHandover(asHandover(scope, row));
+    for (const row of settlementsOf(scope).all()) lapseSettlement(withScope(scope, row));
   }
 }

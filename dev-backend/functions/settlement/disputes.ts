@@ -7,19 +7,25 @@ import { refuse } from '../../engine/refusal';
 import { nameOf, updateUser, users } from '../../engine/users';
 import { pickupOrders } from '../orders/store';
 import { closeOrder, raiseCharge } from './charges';
-import { disputes, requireHandover, requireParty, updateHandover, type Handover } from './store';
+import {
+  disputes,
+  requireSettlement,
+  requireParty,
+  updateSettlement,
+  type ScopedSettlement,
+} from './store';
 
 /** Halts a settlement and puts the producer's complaint before staff. */
-export function openDispute(handover: Handover, reason: DisputeReason, comment?: string) {
-  const { id, scope, centerId, totalMnt } = updateHandover(handover, { status: 'disputed' });
+export function openDispute(settlement: ScopedSettlement, reason: DisputeReason, comment?: string) {
+  const { id, scope, centerId, totalMnt } = updateSettlement(settlement, { status: 'disputed' });
   return disputes.add({
     status: 'open',
     scope,
     relatedId: id,
     reason,
     comment,
-    openerId: handover.producerId,
-    openerName: handover.producerName,
+    openerId: settlement.producerId,
+    openerName: settlement.producerName,
     centerId,
     centerName: nameOf(users.require(centerId)),
     totalMnt,
@@ -28,8 +34,8 @@ export function openDispute(handover: Handover, reason: DisputeReason, comment?:
 }
 
 /** Takes only the quantities from staff: the rates stay those of the hand-over. */
-function reweigh(handover: Handover, adjusted: AdjustedItem[] = []): Handover {
-  const items = handover.items.map((item, index) => {
+function reweigh(settlement: ScopedSettlement, adjusted: AdjustedItem[] = []): ScopedSettlement {
+  const items = settlement.items.map((item, index) => {
     const line = adjusted[index];
     if (line?.materialId !== item.materialId || !(line.quantity >= 0)) {
       refuse('invalid-argument', 'Тооцооны мөрүүд буруу байна.');
@@ -39,47 +45,47 @@ function reweigh(handover: Handover, adjusted: AdjustedItem[] = []): Handover {
   });
   const totalMnt = linesTotalMnt(items);
   if (totalMnt <= 0) refuse('failed-precondition', 'Нийт дүн 0-ээс их байх ёстой.');
-  return updateHandover(handover, { items, totalMnt });
+  return updateSettlement(settlement, { items, totalMnt });
 }
 
-function invoice(handover: Handover): Handover {
-  const order = pickupOrders.get(handover.orderId);
+function invoice(settlement: ScopedSettlement): ScopedSettlement {
+  const order = pickupOrders.get(settlement.orderId);
   // Charging for both weighings would pay the producer twice.
-  if (order && order.verificationId !== handover.id) {
+  if (order && order.verificationId !== settlement.id) {
     refuse('failed-precondition', 'Захиалгыг дахин жинлэсэн тул зөвхөн цуцлах боломжтой.');
   }
-  if (order) pickupOrders.update(order.id, { verificationTotalMnt: handover.totalMnt });
-  return raiseCharge(handover);
+  if (order) pickupOrders.update(order.id, { verificationTotalMnt: settlement.totalMnt });
+  return raiseCharge(settlement);
 }
 
-function cancel(handover: Handover, strikeUid: string | undefined): Handover {
+function cancel(settlement: ScopedSettlement, strikeUid: string | undefined): ScopedSettlement {
   if (strikeUid) {
-    requireParty(strikeUid, handover.centerId, handover.producerId);
+    requireParty(strikeUid, settlement.centerId, settlement.producerId);
     const { disputeStrikeCount = 0 } = users.require(strikeUid);
     updateUser(strikeUid, { disputeStrikeCount: disputeStrikeCount + 1 });
   }
-  closeOrder(handover, 'cancelled_by_dispute');
-  return updateHandover(handover, { status: 'cancelled_by_dispute' });
+  closeOrder(settlement, 'cancelled_by_dispute');
+  return updateSettlement(settlement, { status: 'cancelled_by_dispute' });
 }
 
 /** Records the decision, and returns the settlement as it leaves it: invoiced or cancelled. */
-export function resolveDispute(decision: DisputeDecision): Handover {
+export function resolveDispute(decision: DisputeDecision): ScopedSettlement {
   const { disputeId, outcome, resolutionNote: resolution } = decision;
   const { scope, relatedId } = disputes.update(disputeId, {
     status: 'resolved',
     outcome,
     resolution,
   });
-  const handover = requireHandover({ scope, verifId: relatedId });
+  const settlement = requireSettlement({ scope, verifId: relatedId });
 
   switch (outcome) {
     case 'uphold_center':
-      return invoice(handover);
+      return invoice(settlement);
     case 'uphold_producer':
     case 'split':
-      return invoice(reweigh(handover, decision.adjustedItems));
+      return invoice(reweigh(settlement, decision.adjustedItems));
     case 'void':
-      return cancel(handover, decision.strikeUid);
+      return cancel(settlement, decision.strikeUid);
     default:
       return refuse('invalid-argument', 'Шийдвэр буруу байна.');
   }

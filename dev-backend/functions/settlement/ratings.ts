@@ -1,7 +1,7 @@
 import { now } from '../../engine/clock';
 import { refuse } from '../../engine/refusal';
 import { centers } from '../centers';
-import { ratings, type Handover } from './store';
+import { ratings, type ScopedSettlement } from './store';
 
 export function requireScore(score: number): void {
   if (!Number.isInteger(score) || score < 1 || score > 5)
@@ -9,8 +9,13 @@ export function requireScore(score: number): void {
 }
 
 /** Stores one side's rating of the other. Each side rates a settlement once. */
-export function rate(handover: Handover, raterUid: string, score: number, comment?: string): void {
-  const { id: verifId, scope, centerId, producerId } = handover;
+export function rate(
+  settlement: ScopedSettlement,
+  raterUid: string,
+  score: number,
+  comment?: string,
+): void {
+  const { id: verifId, scope, centerId, producerId } = settlement;
   requireScore(score);
   if (ratings.find({ scope, verifId, raterUid }))
     refuse('already-exists', 'Та энэ тооцоонд үнэлгээ өгсөн байна.');

@@ -16,7 +16,10 @@ export type StoredSettlement = Stored<Settlement, 'verifId' | 'status'> & {
 };
 
 /** A settlement of either kind, together with what tells the kinds apart. */
-export type Handover = Row<StoredSettlement> & { scope: SettlementScope; producerId: string };
+export type ScopedSettlement = Row<StoredSettlement> & {
+  scope: SettlementScope;
+  producerId: string;
+};
 
 type Charge = SettlementRef & {
   centerId: string;
@@ -53,19 +56,19 @@ export function settlementsOf(scope: SettlementScope) {
   return collection<StoredSettlement>(SETTLEMENT_COLLECTION[requireScope(scope)]);
 }
 
-export function asHandover(scope: SettlementScope, row: Row<StoredSettlement>): Handover {
+export function withScope(scope: SettlementScope, row: Row<StoredSettlement>): ScopedSettlement {
   return { ...row, scope, producerId: row.requesterId ?? row.userId ?? '' };
 }
 
-export function requireHandover({ scope, verifId }: SettlementRef): Handover {
-  return asHandover(scope, settlementsOf(scope).require(verifId, 'Тооцоо олдсонгүй.'));
+export function requireSettlement({ scope, verifId }: SettlementRef): ScopedSettlement {
+  return withScope(scope, settlementsOf(scope).require(verifId, 'Тооцоо олдсонгүй.'));
 }
 
-export function updateHandover(
-  { scope, id }: Handover,
+export function updateSettlement(
+  { scope, id }: ScopedSettlement,
   patch: Partial<StoredSettlement>,
-): Handover {
-  return asHandover(scope, settlementsOf(scope).update(id, patch));
+): ScopedSettlement {
+  return withScope(scope, settlementsOf(scope).update(id, patch));
 }
 
 /** Refuses an account that is none of these parties to a settlement. */

@@ -7,8 +7,8 @@ import { users } from '../../engine/users';
 import { bookMoney, unbalancedWallets, walletOf } from '../../ledger';
 import { seededOrderId, seededSettlementId } from '../../seed/orders/ids';
 import { requireOrder } from '../orders/store';
-import { settlementFunctions } from '../settlement/handovers';
-import { disputes, requireHandover } from '../settlement/store';
+import { settlementFunctions } from '../settlement/settlements';
+import { disputes, requireSettlement } from '../settlement/store';
 import { walletFunctions } from '../wallet';
 import { batchFunctions, settlementBatches } from './batches';
 import { disputeFunctions } from './disputes';
@@ -23,7 +23,7 @@ afterEach(() => expect(unbalancedWallets()).toEqual([]));
 describe('a dispute', () => {
   const verifId = seededSettlementId('org2Disputed');
   const orderId = seededOrderId('org2Disputed');
-  const settlement = () => requireHandover({ scope: 'verification', verifId });
+  const settlement = () => requireSettlement({ scope: 'verification', verifId });
   const weighed = (quantity: number) => settlement().items.map((line) => ({ ...line, quantity }));
   const resolve = (decision: Partial<DisputeDecision>) => () =>
     call('admin', disputeFunctions.adminResolveDispute, {

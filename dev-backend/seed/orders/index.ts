@@ -15,7 +15,7 @@ import {
 import { ACCOUNTS, uidOf } from '../accounts';
 import { picture } from '../pictures';
 import { PLACES } from '../places';
-import { accountOf, concludeHandover, raiseHandover, shifted } from './handovers';
+import { accountOf, concludeSettlement, raiseSettlement, shifted } from './settlements';
 import { fixedId } from './ids';
 import { ORDER_STORIES, WALK_IN_STORIES, type Line, type OrderStory } from './stories';
 
@@ -102,13 +102,13 @@ function settle(
   { by, center, lines = [], settled, stars }: OrderStory,
 ) {
   if (!center || !settled) return;
-  const handover = raiseHandover(name, { by, center, lines }, orderId);
+  const settlement = raiseSettlement(name, { by, center, lines }, orderId);
   pickupOrders.update(orderId, {
     status: 'awaiting_verification',
-    verificationId: handover.id,
-    verificationTotalMnt: handover.totalMnt,
+    verificationId: settlement.id,
+    verificationTotalMnt: settlement.totalMnt,
   });
-  concludeHandover(handover, { settled, stars });
+  concludeSettlement(settlement, { settled, stars });
   if (stars)
     orderFeedback.set(orderId, {
       score: stars,
@@ -148,6 +148,8 @@ function tell(name: string, story: OrderStory) {
 export function seedOrders(): void {
   for (const [name, story] of Object.entries(ORDER_STORIES)) tell(name, story);
   for (const [name, story] of Object.entries(WALK_IN_STORIES)) {
-    shifted({ hours: -story.hoursAgo }, () => concludeHandover(raiseHandover(name, story), story));
+    shifted({ hours: -story.hoursAgo }, () =>
+      concludeSettlement(raiseSettlement(name, story), story),
+    );
   }
 }

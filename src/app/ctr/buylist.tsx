@@ -1,1 +1,1 @@
-export { CtrBuyListScreen as default } from '@/features/buying-point/buy-list/ctr-buy-list-screen';
+export { CtrBuyListScreen as default } from '@/features/center/buy-list/ctr-buy-list-screen';

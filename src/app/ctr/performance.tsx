@@ -1,1 +1,1 @@
-export { CtrPerformanceScreen as default } from '@/features/buying-point/performance/ctr-performance-screen';
+export { CtrPerformanceScreen as default } from '@/features/center/performance/ctr-performance-screen';

@@ -1,1 +1,1 @@
-export { VehiclesScreen as default } from '@/features/buying-point/vehicles/vehicles-screen';
+export { VehiclesScreen as default } from '@/features/center/vehicles/vehicles-screen';

@@ -33,8 +33,8 @@ export function periodStart(period: Period, now: Moment): Date {
 export function figuresSince(start: Date, { settlements, charges, ratings }: History): Figures {
   const inPeriod = ({ completedAt }: { completedAt?: Date }) =>
     completedAt !== undefined && completedAt >= start;
-  const handovers = settlements.filter(inPeriod);
-  const items = handovers.flatMap((handover) => handover.items);
+  const completed = settlements.filter(inPeriod);
+  const items = completed.flatMap((settlement) => settlement.items);
   const paid = charges.filter((charge) => charge.status === 'completed' && inPeriod(charge));
   const scores = ratings.flatMap(({ score }) => score ?? []);
 
@@ -46,7 +46,7 @@ export function figuresSince(start: Date, { settlements, charges, ratings }: His
     spentMnt: sumBy(paid, (charge) => charge.amountMnt),
     kgCollected: sumBy(items, ({ unit, quantity }) => (unit === 'kg' ? quantity : 0)),
     byMaterial,
-    ordersCompleted: handovers.length,
+    ordersCompleted: completed.length,
     avgRating: scores.length > 0 ? sumBy(scores, (score) => score) / scores.length : 0,
     ratingCount: scores.length,
   };

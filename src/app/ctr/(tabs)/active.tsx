@@ -1,1 +1,1 @@
-export { CtrEnRouteScreen as default } from '@/features/buying-point/active/ctr-en-route-screen';
+export { CtrEnRouteScreen as default } from '@/features/center/active/ctr-en-route-screen';

@@ -1,1 +1,1 @@
-export { CtrHomeScreen as default } from '@/features/buying-point/home/ctr-home-screen';
+export { CtrHomeScreen as default } from '@/features/center/home/ctr-home-screen';

@@ -1,1 +1,1 @@
-export { CtrRoutePlanner as default } from '@/features/buying-point/route-planner/ctr-route-planner';
+export { CtrRoutePlanner as default } from '@/features/center/route-planner/ctr-route-planner';

@@ -5,7 +5,7 @@ import { Card, Divider, HStack, IconClock, IconTruck } from '@/design-system';
 import { font, ORG_ACCENT, SP, TOKENS } from '@/design-system/theme';
 import type { PickupOrder } from '@/domain/orders/records';
 import { formatWindowDate } from '@/domain/orders/windows';
-import { ClaimingPoint } from '@/widgets/orders/claiming-point';
+import { ClaimingCenter } from '@/widgets/orders/claiming-center';
 import { ScheduledVehicleBlock } from '@/widgets/orders/scheduled-vehicle-block';
 import { FormLabel } from '@/widgets/pickers/form-label';
 
@@ -19,7 +19,7 @@ export function ClaimSection({ order }: { order: PickupOrder }) {
     <View>
       <FormLabel>{t('Авсан цэг')}</FormLabel>
       <Card style={styles.card}>
-        <ClaimingPoint order={order} avatarSize={44} />
+        <ClaimingCenter order={order} avatarSize={44} />
         <Divider />
         <HStack gap={SP.sm}>
           <IconClock size={15} color={TOKENS.inkMuted} />

@@ -1,6 +1,6 @@
 import { pickupOrderRecord } from '@/domain/orders/records';
 
-import { isFinished, nextStep, showsClaimingPoint } from './order-stage';
+import { isFinished, nextStep, showsClaimingCenter } from './order-stage';
 
 const order = (status: string, fields = {}) => pickupOrderRecord.read('id', { status, ...fields });
 
@@ -12,14 +12,17 @@ test.each([
   ['cancelled', false, true],
   ['cancelled_by_center', true, false],
 ])('%s: names its buying point %s, takes feedback %s', (status, named, finished) => {
-  expect([showsClaimingPoint(order(status)), isFinished(order(status))]).toEqual([named, finished]);
+  expect([showsClaimingCenter(order(status)), isFinished(order(status))]).toEqual([
+    named,
+    finished,
+  ]);
 });
 
 test.each(['pending_payment', 'refund_pending', 'refunded'])(
   '%s names a buying point only when one claimed the order',
   (status) => {
-    expect(showsClaimingPoint(order(status))).toBe(false);
-    expect(showsClaimingPoint(order(status, { claimedByCenterName: 'Эко' }))).toBe(true);
+    expect(showsClaimingCenter(order(status))).toBe(false);
+    expect(showsClaimingCenter(order(status, { claimedByCenterName: 'Эко' }))).toBe(true);
   },
 );
 

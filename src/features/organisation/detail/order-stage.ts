@@ -7,7 +7,7 @@ export const isFinished = (order: PickupOrder): boolean =>
   hasOrderStatus(order, 'completed', 'expired', 'cancelled');
 
 /** Whether the order's page names a buying point. */
-export function showsClaimingPoint(order: PickupOrder): boolean {
+export function showsClaimingCenter(order: PickupOrder): boolean {
   // A haul can reach these without anybody having claimed it.
   if (hasOrderStatus(order, 'pending_payment', 'refund_pending', 'refunded')) {
     return Boolean(order.claimedByCenterName);

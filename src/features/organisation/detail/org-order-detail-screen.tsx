@@ -18,7 +18,7 @@ import { HeaderCard } from './header-card';
 import { LocationSection } from './location-section';
 import { MaterialsSection } from './materials-section';
 import { RatingLink, WaitingNote } from './notes';
-import { isFinished, showsClaimingPoint } from './order-stage';
+import { isFinished, showsClaimingCenter } from './order-stage';
 
 /** One of the organisation's orders, followed live. */
 export function OrgOrderDetailScreen({ orderId }: { orderId: string | undefined }) {
@@ -57,7 +57,7 @@ function Sections({ order }: { order: PickupOrder }) {
       <MaterialsSection rows={order.materials} />
       <LocationSection order={order} />
       {hasOrderStatus(order, 'open') ? <WaitingNote /> : null}
-      {showsClaimingPoint(order) ? <ClaimSection order={order} /> : null}
+      {showsClaimingCenter(order) ? <ClaimSection order={order} /> : null}
       {finished && order.verificationId ? <RatingLink verifId={order.verificationId} /> : null}
       <ActionBar order={order} />
     </>

@@ -59,7 +59,7 @@ const ICON_SLIDES: IntroSlide[] = [
     icon: IconQr,
     accent: 'green',
     title: 'Дахивар нөөцийн цэг — худалдан авалтаа удирд',
-    body: INTRO_BODIES.buyingPoint.mn,
+    body: INTRO_BODIES.center.mn,
   },
   { icon: IconArrowRight, title: 'Бүртгүүлээд эхлээрэй', body: INTRO_BODIES.start.mn },
 ];

@@ -7,7 +7,7 @@ import { Card, HStack, InfoRow, Tap } from '@/design-system';
 import { font, RADIUS, SP, TOKENS, TYPE, type Accent } from '@/design-system/theme';
 import type { PickupOrder } from '@/domain/orders/records';
 import { formatWindow } from '@/domain/orders/windows';
-import { ClaimingPoint } from '@/widgets/orders/claiming-point';
+import { ClaimingCenter } from '@/widgets/orders/claiming-center';
 import { OrderStatusPill } from '@/widgets/orders/order-status-pill';
 
 interface RequestCardProps {
@@ -65,7 +65,7 @@ export function ClaimSection({ order }: { order: PickupOrder }) {
   return (
     <View style={styles.section}>
       <Text style={styles.caption}>{t('Авсан цэг')}</Text>
-      <ClaimingPoint order={order} />
+      <ClaimingCenter order={order} />
     </View>
   );
 }

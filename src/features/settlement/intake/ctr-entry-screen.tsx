@@ -26,7 +26,7 @@ import { SectionLabel } from '@/features/settlement/captions';
 import { TotalStrip } from '@/features/settlement/total-strip';
 import { ActionFrame } from '@/widgets/frames/action-frame';
 
-import { CitizenStrip } from './citizen-strip';
+import { HouseholdStrip } from './household-strip';
 import { estimateMnt, toIntake } from './intake-lines';
 import { MaterialRow } from './material-row';
 import { PhotoBlock } from './photo-block';
@@ -86,7 +86,7 @@ export function CtrEntryScreen(source: CtrEntryScreenProps) {
         </PrimaryButton>
       }
     >
-      {userUid ? <CitizenStrip name={userName} phone={userPhone} /> : null}
+      {userUid ? <HouseholdStrip name={userName} phone={userPhone} /> : null}
 
       <SectionLabel>{t('Хүлээн авсан дахивар')}</SectionLabel>
       <Card style={styles.materials}>

@@ -22,7 +22,7 @@ export const RECORD_PUPIL_PATH = '/collector/record';
 const HINTS = {
   handinCode: 'Энэ бол сурагчийн тушаалтын QR. Үүнийг бүртгэгч уншина.',
   pupilCode: 'Энэ бол сурагчийн код. Сурагчийн тушаалтыг бүртгэгч хүлээн авна.',
-  notACitizen: 'Энэ бол иргэний QR код биш байна.',
+  notAHousehold: 'Энэ бол иргэний QR код биш байна.',
   notAPupil: 'Энэ бол сурагчийн QR код биш байна.',
   noSuchPupil: 'Ийм кодтой сурагч олдсонгүй.',
 };
@@ -52,13 +52,13 @@ async function readPupil(text: string): Promise<Reading> {
   return recordPupil({ childUid: pupil.uid, name: pupil.displayName, code: pupil.childCode });
 }
 
-async function readCitizen(text: string): Promise<Reading> {
+async function readHousehold(text: string): Promise<Reading> {
   const userPhone = decodeUserQr(text);
   if (userPhone) {
     return { path: walkinIntakeHref(await initiateDropoff({ userPhone })), replace: true };
   }
   const isPupil = text.trim().toLowerCase().startsWith(CHILD_QR_PREFIX);
-  return { hint: isPupil ? HINTS.pupilCode : HINTS.notACitizen };
+  return { hint: isPupil ? HINTS.pupilCode : HINTS.notAHousehold };
 }
 
 async function lockPickup(qrToken: string): Promise<SettlementRef> {
@@ -82,7 +82,7 @@ export async function readCode(scope: ScanScope, text: string): Promise<Reading>
 
   switch (scope) {
     case 'walkin':
-      return readCitizen(text);
+      return readHousehold(text);
     case 'dropoff':
       return { path: reviewHref('user', await lockEitherKind(text)), replace: false };
     case 'verification':

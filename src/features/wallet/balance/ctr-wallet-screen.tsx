@@ -12,7 +12,7 @@ import { Page } from '@/widgets/frames/page';
 
 import { WalletBalanceCard } from './wallet-balance-card';
 import { WithdrawButton } from './withdraw-button';
-import { CTR_RULE } from './withdraw-rules';
+import { CENTER_RULE } from './withdraw-rules';
 
 /** The buying point's wallet tab: what it has earned by hauling, and what it has paid to sellers. */
 export function CtrWalletScreen() {
@@ -31,7 +31,7 @@ export function CtrWalletScreen() {
             note={t('Хог ачуулсны орлого энд хуримтлагдана.')}
           >
             <WithdrawButton
-              rule={CTR_RULE}
+              rule={CENTER_RULE}
               accent={CTR_ACCENT.fg}
               pendingText={`${fmtMnt(pendingPayout)} ${t('төлбөр хүлээгдэж байна')}`}
             />

@@ -1,5 +1,5 @@
 import {
-  CTR_RULE,
+  CENTER_RULE,
   householdRule,
   ORG_RULE,
   withdrawObstacle,
@@ -25,9 +25,9 @@ test.each<[string, WithdrawRule, Partial<WithdrawFacts>, string | undefined]>([
     { ...NOTHING, profileComplete: true },
     'bank-account',
   ],
-  ['a buying point without a full profile', CTR_RULE, { profileComplete: false }, undefined],
-  ['a buying point that lacks everything', CTR_RULE, NOTHING, 'bank-account'],
-  ['a buying point in debt', CTR_RULE, { balance: -500 }, 'no-balance'],
+  ['a buying point without a full profile', CENTER_RULE, { profileComplete: false }, undefined],
+  ['a buying point that lacks everything', CENTER_RULE, NOTHING, 'bank-account'],
+  ['a buying point in debt', CENTER_RULE, { balance: -500 }, 'no-balance'],
 ])('what stops %s from withdrawing', (_, rule, facts, kind) => {
   expect(withdrawObstacle(rule, { ...READY, ...facts })?.kind).toBe(kind);
 });

@@ -12,7 +12,7 @@ export const householdRule = (thresholdMnt: number): WithdrawRule => ({
 
 export const ORG_RULE: WithdrawRule = { needsCompleteProfile: true };
 
-export const CTR_RULE: WithdrawRule = { needsCompleteProfile: false };
+export const CENTER_RULE: WithdrawRule = { needsCompleteProfile: false };
 
 export interface WithdrawFacts {
   profileComplete: boolean;

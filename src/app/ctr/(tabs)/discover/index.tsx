@@ -1,1 +1,1 @@
-export { CtrMapScreen as default } from '@/features/buying-point/discovery/ctr-map-screen';
+export { CtrMapScreen as default } from '@/features/center/discovery/ctr-map-screen';

@@ -1,4 +1,4 @@
-import { CentersListView } from '@/features/centers/centers-list-view';
+import { CentersListView } from '@/features/center-directory/centers-list-view';
 
 export default function UserCenters() {
   return <CentersListView />;

@@ -1,5 +1,5 @@
 import { useParam } from '@/core/navigation/use-param';
-import { CtrClaimScreen } from '@/features/buying-point/claim/ctr-claim-screen';
+import { CtrClaimScreen } from '@/features/center/claim/ctr-claim-screen';
 import { CreateGuard } from '@/widgets/gates/create-guard';
 import { ProfileGate } from '@/widgets/gates/profile-gate';
 import { ContractGuard } from '@/widgets/membership/contract-guard';

@@ -21,7 +21,7 @@ import type { PickupOrder } from '@/domain/orders/records';
 import { hasOrderStatus } from '@/domain/orders/status';
 import { HaulCompleteButton } from '@/widgets/orders/haul-complete-button';
 
-import { handoverHref } from '../order/order-links';
+import { settlementHref } from '../order/order-links';
 
 interface OrderActionsProps {
   order: PickupOrder;
@@ -37,7 +37,7 @@ export function OrderActions({ order, payHref }: OrderActionsProps) {
     return payHref ? (
       <StepButton icon={IconCreditCard} label={t('Төлбөр төлөх')} to={payHref} />
     ) : (
-      <StepButton icon={IconQr} label={t('QR код харах')} to={handoverHref(order)} />
+      <StepButton icon={IconQr} label={t('QR код харах')} to={settlementHref(order)} />
     );
   }
   return (
@@ -50,7 +50,7 @@ export function OrderActions({ order, payHref }: OrderActionsProps) {
             icon={IconCheck}
             strokeWidth={2.2}
             label={t('Хүлээж авах')}
-            to={handoverHref(order)}
+            to={settlementHref(order)}
           />
         )}
       </View>

@@ -13,11 +13,11 @@ import { openDispute, resolveDispute } from '../../functions/settlement/disputes
 import { newSettlement } from '../../functions/settlement/intake';
 import { rate } from '../../functions/settlement/ratings';
 import {
-  asHandover,
+  withScope,
   disputes,
   settlementsOf,
-  updateHandover,
-  type Handover,
+  updateSettlement,
+  type ScopedSettlement,
 } from '../../functions/settlement/store';
 import { callerFor } from '../../engine/handlers';
 import { uidOf, type Who } from '../accounts';
@@ -38,40 +38,40 @@ export function shifted<Result>(span: Span, work: () => Result): Result {
   }
 }
 
-const scan = (handover: Handover) =>
-  updateHandover(handover, { status: 'locked', scannedAt: now() });
-const confirm = (handover: Handover) => raiseCharge(scan(handover));
+const scan = (settlement: ScopedSettlement) =>
+  updateSettlement(settlement, { status: 'locked', scannedAt: now() });
+const confirm = (settlement: ScopedSettlement) => raiseCharge(scan(settlement));
 
-function dispute(handover: Handover) {
+function dispute(settlement: ScopedSettlement) {
   const { id } = openDispute(
-    scan(handover),
+    scan(settlement),
     'quantity_mismatch',
     'Манай жингээр 20 кг илүү гарсан.',
   );
-  const photo = `evidence/${handover.producerId}/${handover.id}.svg`;
+  const photo = `evidence/${settlement.producerId}/${settlement.id}.svg`;
   return disputes.update(id, { evidence: [storePicture(photo, { emoji: '🧾', tone: 'coral' })] });
 }
 
-const ENDINGS: Record<Outcome['settled'], (handover: Handover) => unknown> = {
+const ENDINGS: Record<Outcome['settled'], (settlement: ScopedSettlement) => unknown> = {
   pending: () => {},
-  expired: (handover) => updateHandover(handover, { status: 'expired' }),
+  expired: (settlement) => updateSettlement(settlement, { status: 'expired' }),
   locked: scan,
   awaiting_center_payment: confirm,
-  completed: (handover) => settleCharge(confirm(handover)),
-  cancelled_by_center: (handover) =>
-    cancelCharge(confirm(handover), 'Материал чийгтэй, ангилаагүй байсан.'),
-  payment_failed: (handover) => expireCharge(confirm(handover)),
+  completed: (settlement) => settleCharge(confirm(settlement)),
+  cancelled_by_center: (settlement) =>
+    cancelCharge(confirm(settlement), 'Материал чийгтэй, ангилаагүй байсан.'),
+  payment_failed: (settlement) => expireCharge(confirm(settlement)),
   disputed: dispute,
-  auto_credited(handover) {
-    const scanned = scan(handover);
+  auto_credited(settlement) {
+    const scanned = scan(settlement);
     shifted({ hours: AUTO_CREDIT_HOURS }, () => autoCredit(scanned));
   },
-  cancelled_by_dispute: (handover) =>
+  cancelled_by_dispute: (settlement) =>
     resolveDispute({
-      disputeId: dispute(handover).id,
+      disputeId: dispute(settlement).id,
       outcome: 'void',
       resolutionNote: 'Жингийн зураг ачаатай таарахгүй байна.',
-      strikeUid: handover.centerId,
+      strikeUid: settlement.centerId,
     }),
 };
 
@@ -89,7 +89,7 @@ function intakeOf(story: string, centerId: string, lines: Line[]) {
 }
 
 /** Stores a pending settlement: an order's when given its id, else a walk-in. */
-export function raiseHandover(
+export function raiseSettlement(
   story: string,
   { by, center, lines }: Pick<WalkInStory, 'by' | 'center' | 'lines'>,
   orderId?: string,
@@ -99,10 +99,13 @@ export function raiseHandover(
     ...newSettlement(accountOf(center), accountOf(by), intakeOf(story, uidOf(center), lines)),
     ...(orderId ? { orderId, requesterId: uidOf(by) } : { userId: uidOf(by) }),
   });
-  return asHandover(scope, row);
+  return withScope(scope, row);
 }
 
-export function concludeHandover(handover: Handover, { settled, stars }: Outcome): void {
-  ENDINGS[settled](handover);
-  if (stars) rate(handover, handover.producerId, stars, 'Цагтаа ирсэн, Зөв жинлэсэн');
+export function concludeSettlement(
+  settlement: ScopedSettlement,
+  { settled, stars }: Outcome,
+): void {
+  ENDINGS[settled](settlement);
+  if (stars) rate(settlement, settlement.producerId, stars, 'Цагтаа ирсэн, Зөв жинлэсэн');
 }

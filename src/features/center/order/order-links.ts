@@ -4,7 +4,7 @@ import { hasOrderStatus } from '@/domain/orders/status';
 import { pickupIntakeHref, pickupQrHref } from '@/domain/settlement/links';
 
 /** Where an order's hand-over goes on: its settlement's QR while one is under way, else the intake. */
-export function handoverHref(
+export function settlementHref(
   order: Pick<PickupOrder, 'orderId' | 'status' | 'verificationId'>,
 ): string {
   const { orderId, verificationId } = order;

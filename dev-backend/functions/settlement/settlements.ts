@@ -16,20 +16,20 @@ import { openDispute } from './disputes';
 import { newSettlement } from './intake';
 import { rate } from './ratings';
 import {
-  asHandover,
+  withScope,
   centerCharges,
-  requireHandover,
+  requireSettlement,
   requireParty,
   requireScope,
   settlementsOf,
-  updateHandover,
+  updateSettlement,
   type StoredSettlement,
 } from './store';
 
 const PRODUCER_TYPES = ['regular', 'org'] as const;
 
 /** Only a household's scanner can lock a walk-in's code. */
-const isCitizen = (user: User) => user.type === 'regular' && !user.suspendedAt;
+const isHousehold = (user: User) => user.type === 'regular' && !user.suspendedAt;
 
 const isUnanswered = ({ status }: StoredSettlement) => status === 'pending' || status === 'locked';
 
@@ -38,11 +38,11 @@ const isPastItsTime = ({ qrExpiresAt }: StoredSettlement) => Number(qrExpiresAt)
 /** A restart kills the order's earlier code. A dispute stays open, and a charge must be settled first. */
 function retireEarlierCode({ verificationId }: Order) {
   if (!verificationId) return;
-  const earlier = requireHandover({ scope: 'verification', verifId: verificationId });
+  const earlier = requireSettlement({ scope: 'verification', verifId: verificationId });
   if (earlier.status === 'awaiting_center_payment') {
     refuse('failed-precondition', 'Энэ захиалгын төлбөр хүлээгдэж байна.');
   }
-  if (isUnanswered(earlier)) updateHandover(earlier, { status: 'expired' });
+  if (isUnanswered(earlier)) updateSettlement(earlier, { status: 'expired' });
 }
 
 /**
@@ -62,25 +62,25 @@ function lock(scope: SettlementScope, qrToken: string, caller: Caller) {
   const { uid } = caller.require(...PRODUCER_TYPES);
   const row =
     settlementsOf(scope).find({ qrToken }) ?? refuse('invalid-argument', 'QR код буруу байна.');
-  const handover = asHandover(scope, row);
-  requireParty(uid, handover.producerId);
+  const settlement = withScope(scope, row);
+  requireParty(uid, settlement.producerId);
   // A producer who left the review finds it again by scanning once more.
-  if (handover.status === 'locked') return { verifId: handover.id };
+  if (settlement.status === 'locked') return { verifId: settlement.id };
 
-  const lapsed = handover.status === 'pending' && isPastItsTime(handover);
-  if (lapsed || handover.status === 'expired')
+  const lapsed = settlement.status === 'pending' && isPastItsTime(settlement);
+  if (lapsed || settlement.status === 'expired')
     refuse('failed-precondition', 'QR кодын хугацаа дууссан байна.');
-  requireStatus(handover, ['pending'], 'Энэ QR код ашиглагдсан байна.');
-  return { verifId: updateHandover(handover, { status: 'locked', scannedAt: now() }).id };
+  requireStatus(settlement, ['pending'], 'Энэ QR код ашиглагдсан байна.');
+  return { verifId: updateSettlement(settlement, { status: 'locked', scannedAt: now() }).id };
 }
 
 /** A settlement that waits for the calling producer's answer. */
 function requireReview(ref: calls.SettlementRef, caller: Caller) {
   const { uid } = caller.require(...PRODUCER_TYPES);
-  const handover = requireHandover(ref);
-  requireParty(uid, handover.producerId);
-  requireStatus(handover, ['locked'], 'Энэ тооцоонд хариу өгөх боломжгүй болсон.');
-  return handover;
+  const settlement = requireSettlement(ref);
+  requireParty(uid, settlement.producerId);
+  requireStatus(settlement, ['locked'], 'Энэ тооцоонд хариу өгөх боломжгүй болсон.');
+  return settlement;
 }
 
 function finalize(ref: calls.SettlementRef, caller: Caller) {
@@ -115,20 +115,20 @@ export const settlementFunctions: Handlers<typeof calls> = {
     caller.require('center');
     if (!isValidPhone(userPhone)) refuse('invalid-argument', 'Утасны дугаар 8 оронтой байх ёстой.');
     const phone = normalizePhone(userPhone);
-    const citizen =
-      users.find((user) => isCitizen(user) && normalizePhone(user.phone) === phone) ??
+    const household =
+      users.find((user) => isHousehold(user) && normalizePhone(user.phone) === phone) ??
       refuse('not-found', 'Энэ дугаартай хэрэглэгч бүртгэлгүй байна.');
-    return { userUid: citizen.id, displayName: nameOf(citizen), phone };
+    return { userUid: household.id, displayName: nameOf(household), phone };
   },
 
   generateDropoffQr({ userUid, ...intake }, caller) {
     const center = caller.require('center');
-    const citizen = users.get(userUid);
-    if (!citizen || !isCitizen(citizen)) refuse('not-found', 'Хэрэглэгч олдсонгүй.');
+    const household = users.get(userUid);
+    if (!household || !isHousehold(household)) refuse('not-found', 'Хэрэглэгч олдсонгүй.');
     retireEarlierWalkIns(center.uid, userUid);
     return {
       verifId: settlementsOf('dropoff').add({
-        ...newSettlement(center, citizen, intake),
+        ...newSettlement(center, household, intake),
         userId: userUid,
       }).id,
     };
@@ -142,23 +142,23 @@ export const settlementFunctions: Handlers<typeof calls> = {
   finalizeDropoff: ({ verifId }, caller) => finalize({ scope: 'dropoff', verifId }, caller),
 
   submitDispute({ reason, comment, ...ref }, caller) {
-    const handover = requireReview(ref, caller);
+    const settlement = requireReview(ref, caller);
     if (!DISPUTE_REASONS.includes(reason))
       refuse('invalid-argument', 'Гомдлын шалтгаанаа сонгоно уу.');
-    const dispute = openDispute(handover, reason, comment);
-    notify(handover.centerId, 'dispute_opened', { ...ref, disputeId: dispute.id });
+    const dispute = openDispute(settlement, reason, comment);
+    notify(settlement.centerId, 'dispute_opened', { ...ref, disputeId: dispute.id });
   },
 
   centerCancelCharge({ reason, ...ref }, caller) {
     const { uid } = caller.require('center');
-    const handover = requireHandover(ref);
-    requireParty(uid, handover.centerId);
-    requireStatus(handover, ['awaiting_center_payment'], 'Энэ тооцоог цуцлах боломжгүй болсон.');
+    const settlement = requireSettlement(ref);
+    requireParty(uid, settlement.centerId);
+    requireStatus(settlement, ['awaiting_center_payment'], 'Энэ тооцоог цуцлах боломжгүй болсон.');
     if (!(reason?.trim().length >= MIN_CANCEL_REASON_LENGTH))
       refuse('invalid-argument', 'Цуцлах шалтгаанаа бичнэ үү.');
 
-    cancelCharge(handover, reason);
-    notify(handover.producerId, 'verification_cancelled_by_center', { ...ref, reason });
+    cancelCharge(settlement, reason);
+    notify(settlement.producerId, 'verification_cancelled_by_center', { ...ref, reason });
   },
 
   devSimulateBylCharge({ chargeId }, caller) {
@@ -170,13 +170,13 @@ export const settlementFunctions: Handlers<typeof calls> = {
 
   submitRating({ scope, verifId, score, comment }, caller) {
     const { uid } = caller.require('center', ...PRODUCER_TYPES);
-    const handover = requireHandover({ scope: requireScope(scope), verifId });
-    requireParty(uid, handover.centerId, handover.producerId);
+    const settlement = requireSettlement({ scope: requireScope(scope), verifId });
+    requireParty(uid, settlement.centerId, settlement.producerId);
     requireStatus(
-      handover,
+      settlement,
       ['completed', 'auto_credited'],
       'Тооцоо дууссаны дараа үнэлгээ өгнө үү.',
     );
-    rate(handover, uid, score, comment);
+    rate(settlement, uid, score, comment);
   },
 };

@@ -10,8 +10,8 @@ import { seededOrderId, seededSettlementId } from '../../seed/orders/ids';
 import { PLACES } from '../../seed/places';
 import { orderFunctions as orders } from '../orders/pickups';
 import { requireOrder } from '../orders/store';
-import { settlementFunctions as settlement } from './handovers';
-import { requireHandover } from './store';
+import { settlementFunctions as settlement } from './settlements';
+import { requireSettlement } from './store';
 
 const { call } = control;
 
@@ -25,7 +25,7 @@ const INTAKE = {
 };
 
 const read = (verifId: string, scope: SettlementScope = 'verification') =>
-  requireHandover({ scope, verifId });
+  requireSettlement({ scope, verifId });
 const tokenOf = (verifId: string, scope?: SettlementScope) => ({
   qrToken: read(verifId, scope).qrToken ?? '',
 });

@@ -5,7 +5,7 @@ import { Avatar, Card } from '@/design-system';
 import { font, SP, TOKENS } from '@/design-system/theme';
 
 /** Who has walked in. */
-export function CitizenStrip({ name, phone }: { name?: string; phone?: string }) {
+export function HouseholdStrip({ name, phone }: { name?: string; phone?: string }) {
   const t = useT();
   return (
     <Card style={styles.strip}>

@@ -6,13 +6,13 @@ import { Avatar, HStack, IconPhone, IconStar, Tap } from '@/design-system';
 import { font, RADIUS, SP, TOKENS } from '@/design-system/theme';
 import type { PickupOrder } from '@/domain/orders/records';
 
-interface ClaimingPointProps {
+interface ClaimingCenterProps {
   order: PickupOrder;
   avatarSize?: number;
 }
 
 /** The buying point that took an order, with its rating and a way to call it. */
-export function ClaimingPoint({ order, avatarSize = 40 }: ClaimingPointProps) {
+export function ClaimingCenter({ order, avatarSize = 40 }: ClaimingCenterProps) {
   const t = useT();
   const { claimedByCenterName: name, claimedByCenterPhone: phone } = order;
   const rating = order.claimedByCenterRating;

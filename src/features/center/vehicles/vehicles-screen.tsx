@@ -21,13 +21,13 @@ export function VehiclesScreen() {
   return (
     <Page title={t('Машинууд')} onBack={() => back()}>
       <FrameScroll contentStyle={styles.body}>
-        <ForBuyingPoints />
+        <ForCenters />
       </FrameScroll>
     </Page>
   );
 }
 
-function ForBuyingPoints() {
+function ForCenters() {
   const t = useT();
   const { claims, loading } = useAuth();
 

@@ -35,7 +35,7 @@ import { HaulCompleteButton } from '@/widgets/orders/haul-complete-button';
 import { OrderStatusPill } from '@/widgets/orders/order-status-pill';
 
 import { Tag } from '../display/tag';
-import { handoverHref } from '../order/order-links';
+import { settlementHref } from '../order/order-links';
 import { firstWindowText, orderName, orderSubject, orderTitle } from '../order/order-texts';
 import { useOrderPricing } from '../order/use-order-pricing';
 import { jobAmount } from './jobs';
@@ -53,7 +53,10 @@ export function JobCard({ job, today }: JobProps) {
   // The action stands beside the pressable part: a button within a button is lost to screen readers.
   return (
     <Card style={styles.card}>
-      <Tap onPress={() => go(isHaul(job) ? '/ctr/active' : handoverHref(job))} style={styles.body}>
+      <Tap
+        onPress={() => go(isHaul(job) ? '/ctr/active' : settlementHref(job))}
+        style={styles.body}
+      >
         <HStack gap={6} wrap>
           <Text numberOfLines={1} style={styles.title}>
             {orderTitle(job)}
@@ -123,7 +126,7 @@ function AmountStrip({ job }: Pick<JobProps, 'job'>) {
 function JobAction({ job }: Pick<JobProps, 'job'>) {
   const t = useT();
   const { go } = useNav();
-  const open = () => go(handoverHref(job));
+  const open = () => go(settlementHref(job));
 
   if (isHaul(job)) return <HaulCompleteButton orderId={job.orderId} size="sm" />;
   return hasOrderStatus(job, 'awaiting_verification') ? (
