@@ -13,7 +13,7 @@ test.describe('on a phone in another zone', () => {
     await openConsole(app, CAMPAIGNS);
     await app.press('Add notification');
     await app.role('form').getByRole('button', { name: 'Save' }).click();
-    await app.sees('Fill in both the title and the text.');
+    await expect(app.text('Fill in both the title and the text.')).toBeInViewport();
 
     // Far enough ahead to be the same on every day that this runs, and within the 400 days.
     const start = new Date(Date.now() + 30 * 86_400_000);

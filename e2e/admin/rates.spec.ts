@@ -141,6 +141,11 @@ test('sizes are edited whole, and only as the server has them', async ({ app, ba
   await app.answer('Save');
   await app.sees('Жижиг ₮500 · Том ₮900');
 
+  await rowButton(app, 'Дугуй', 'Size breakdown').click();
+  await app.press('Add row');
+  await expect(app.field('Price').nth(3)).toBeInViewport();
+  await app.answer('Cancel');
+
   const reconnect = backend.cutConnection();
   await expect(async () => {
     await app.page.keyboard.press('Escape');

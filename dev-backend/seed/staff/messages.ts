@@ -1,4 +1,4 @@
-import { ago, dayFromToday } from '../../engine/clock';
+import { ago, dayFromToday, mondayOf, spanMs } from '../../engine/clock';
 import { changeSettings } from '../../engine/settings';
 import { campaigns } from '../../functions/staff/campaigns';
 import { auditLogs } from '../../functions/staff/staff-function';
@@ -8,13 +8,16 @@ import { ACCOUNTS } from '../accounts';
 export function seedMessages(): void {
   changeSettings({ promoPushesPerDay: 2 });
 
+  const lastSunday = Date.parse(`${mondayOf(ago({ days: 1 }))}T11:30+08:00`) - spanMs({ days: 1 });
+  const announced = new Date(`${dayFromToday(-12)}T10:00+08:00`);
+
   campaigns.set('weekend', {
     title: 'Дахивраа мөнгө болгоорой',
     body: 'Амралтын өдрөөр гэрээ цэгцлээд, ойрын цэгтээ тушаагаарай.',
     audience: 'regular',
     active: true,
     schedule: { hour: 11, minute: 30, repeat: 'weekly', weekdays: [6, 0] },
-    lastSentAtMs: ago({ days: 3 }).getTime(),
+    lastSentAtMs: lastSunday,
     sentCount: 8,
   });
   campaigns.set('new-rates', {
@@ -23,8 +26,8 @@ export function seedMessages(): void {
     audience: 'all',
     active: false,
     schedule: { hour: 10, minute: 0, repeat: 'once', startDate: dayFromToday(-12) },
-    completedAt: ago({ days: 12 }),
-    lastSentAtMs: ago({ days: 12 }).getTime(),
+    completedAt: announced,
+    lastSentAtMs: announced.getTime(),
     sentCount: 1,
   });
   campaigns.set('office-paper', {

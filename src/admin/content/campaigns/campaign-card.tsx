@@ -44,22 +44,23 @@ export const CampaignCard = memo(function CampaignCard(props: CampaignCardProps)
       </HStack>
       <Text style={TEXT.hint}>{sendsLine(campaign, now, t)}</Text>
       <HStack wrap gap={SP.sm}>
-        <AdminBtn tone="ghost" size="sm" onPress={() => onToggle(campaign)}>
+        <AdminBtn tone="ghost" size="sm" style={styles.button} onPress={() => onToggle(campaign)}>
           {active ? t('Унтраах') : t('Асаах')}
         </AdminBtn>
-        <AdminBtn tone="ghost" size="sm" onPress={() => onEdit(campaign)}>
+        <AdminBtn tone="ghost" size="sm" style={styles.button} onPress={() => onEdit(campaign)}>
           {t('Засах')}
         </AdminBtn>
         <AdminBtn
           tone="ghost"
           size="sm"
+          style={styles.button}
           busy={testing}
           busyLabel={t('Илгээж байна…')}
           onPress={() => onTest(campaign)}
         >
           {t('Туршиж үзэх')}
         </AdminBtn>
-        <AdminBtn tone="red" size="sm" onPress={() => onDelete(campaign)}>
+        <AdminBtn tone="red" size="sm" style={styles.button} onPress={() => onDelete(campaign)}>
           {t('Устгах')}
         </AdminBtn>
       </HStack>
@@ -71,4 +72,6 @@ const styles = StyleSheet.create({
   card: { gap: SP.sm },
   shrinks: { flexShrink: 1 },
   schedule: { flex: 1 },
+  // Two to a line: all four do not fit across a phone.
+  button: { flexGrow: 1, flexBasis: '40%' },
 });

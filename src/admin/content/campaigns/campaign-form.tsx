@@ -23,6 +23,7 @@ export function CampaignForm({ editor }: { editor: Editor<Campaign, CampaignDraf
       <Text accessibilityRole="header" style={TEXT.heading}>
         {title}
       </Text>
+      <ErrorNote>{form.error}</ErrorNote>
       <AdminField label={t('Гарчиг')}>
         <AdminInput
           maxLength={TITLE_MAX}
@@ -48,7 +49,6 @@ export function CampaignForm({ editor }: { editor: Editor<Campaign, CampaignDraf
       <CheckRow checked={values.active} onPress={() => set({ active: !values.active })}>
         {t('Идэвхтэй')}
       </CheckRow>
-      <ErrorNote>{form.error}</ErrorNote>
       <HStack wrap gap={SP.sm}>
         <AdminBtn tone="coral" busy={saving} busyLabel={t('Хадгалж байна…')} onPress={submit}>
           {t('Хадгалах')}

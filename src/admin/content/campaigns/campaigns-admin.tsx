@@ -24,7 +24,8 @@ export function CampaignsAdmin() {
       separate
       title={t('Автомат мэдэгдэл')}
       subtitle={t('Тогтоосон цагт өөрөө илгээгддэг мэдэгдлүүд')}
-      scrollTopKey={form?.key}
+      // The form's error stands at its head, a screen's height above its Save button.
+      scrollTopKey={form ? `${form.key} ${form.error}` : undefined}
       header={
         <>
           <NoteBlock icon={IconBell}>

@@ -2,7 +2,9 @@ import { use } from 'react';
 import { Text } from 'react-native';
 
 import { AdminListScreen, AdminReadOnlyContext, TEXT } from '@/admin/kit';
+import { errorMessage } from '@/core/backend/error-message';
 import { useT } from '@/core/language/use-t';
+import { ErrorNote } from '@/design-system';
 
 import { ContractRow } from './contract-row';
 import { useSignedContracts } from './queries';
@@ -25,12 +27,14 @@ export function ContractsAdmin() {
           <Text accessibilityRole="header" style={TEXT.heading}>
             {t('Байгуулсан гэрээ')}
           </Text>
+          <ErrorNote>{contracts.error ? t(errorMessage(contracts.error)) : null}</ErrorNote>
         </>
       }
       read={contracts}
       rows={contracts.rows}
       keyOf={({ contractId }) => contractId}
       renderRow={(contract) => <ContractRow contract={contract} />}
+      errorText={t('Ачаалахад алдаа гарлаа')}
       empty={t('Байгуулсан гэрээ алга.')}
     />
   );

@@ -71,6 +71,6 @@ export function TemplateCard() {
 
 const styles = StyleSheet.create({
   card: { gap: 14 },
-  terms: { minHeight: 200 },
+  terms: { minHeight: 200, maxHeight: 320 },
   version: { width: 96 },
 });

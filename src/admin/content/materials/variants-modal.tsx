@@ -1,4 +1,5 @@
-import { StyleSheet, View } from 'react-native';
+import { useRef } from 'react';
+import { StyleSheet, View, type ScrollView } from 'react-native';
 
 import { AdminBtn, AdminInput, ButtonRow, EmptyNote, type RecordDialog } from '@/admin/kit';
 import { useT } from '@/core/language/use-t';
@@ -28,10 +29,23 @@ export function VariantsModal({
   dialog: { row: material, values, set, modal },
 }: VariantsModalProps) {
   const t = useT();
+  const list = useRef<ScrollView>(null);
+  const adding = useRef(false);
   if (!material) return null;
 
   const update = (change: (rows: SizeRow[]) => SizeRow[]) =>
     set(({ rows }) => ({ rows: change(rows) }));
+
+  function addRow() {
+    adding.current = true;
+    update(withEmptyRow);
+  }
+
+  // A new row may lie below the list's edge, and can be scrolled to only once it is laid out.
+  function revealAdded() {
+    if (adding.current) list.current?.scrollToEnd({ animated: false });
+    adding.current = false;
+  }
 
   return (
     <MaterialModal
@@ -51,6 +65,8 @@ export function VariantsModal({
         <EmptyNote>{t('Задаргаа алга. Мөр нэмэх дарж эхэлнэ үү.')}</EmptyNote>
       ) : (
         <ScrollArea
+          ref={list}
+          onContentSizeChange={revealAdded}
           nestedScrollEnabled
           showsVerticalScrollIndicator
           role="list"
@@ -72,7 +88,7 @@ export function VariantsModal({
         </ScrollArea>
       )}
       <ButtonRow>
-        <AdminBtn tone="ghost" leadingIcon={IconPlus} onPress={() => update(withEmptyRow)}>
+        <AdminBtn tone="ghost" leadingIcon={IconPlus} onPress={addRow}>
           {t('Мөр нэмэх')}
         </AdminBtn>
         <AdminBtn tone="ghost" disabled={modal.busy} onPress={modal.onClose}>
