@@ -1,7 +1,7 @@
 export { BankMark } from './bank-mark';
 export * from './icons';
 
-export { AddButton } from './controls/add-button';
+export { AddRowButton } from './controls/add-row-button';
 export { useBusy, type BusyProps } from './controls/busy';
 export { PrimaryButton, SecondaryButton, ToolbarLink } from './controls/buttons';
 export { Card, SectionHeader, SeeAllLink } from './controls/cards';
@@ -25,6 +25,7 @@ export { TextLink } from './controls/text-link';
 export { Toggle, ToggleTrack } from './controls/toggle';
 
 export { Avatar, type AvatarTone } from './display/avatar';
+export { DividedCard } from './display/divided-card';
 export { Dot } from './display/dot';
 export { IconBadge } from './display/icon-badge';
 export { ImagePlaceholder } from './display/image-placeholder';

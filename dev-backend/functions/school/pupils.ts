@@ -1,4 +1,4 @@
-import { matchesSearch } from '@/core/format/search';
+import { matchesText } from '@/core/format/search';
 import type * as calls from '@/domain/school/calls';
 import { usernameToEmail } from '@/domain/school/login-name';
 
@@ -18,7 +18,7 @@ function isSought(pupil: User, search: calls.ChildSearch): boolean {
   return (
     compact !== '' &&
     ([pupil.childCode, pupil.username, pupil.email].includes(compact) ||
-      matchesSearch(search.query, pupil.displayName))
+      matchesText(search.query, pupil.displayName))
   );
 }
 

@@ -54,19 +54,19 @@ function CenterDetailBody({ center, accent }: { center: LocatedCenter; accent: s
       <CenterHeading center={center} />
       <CenterAddressCard center={center} accent={accent} />
       {weekHours || openHours ? (
-        <Section title={t('Ажиллах цаг')}>
+        <TitledBlock title={t('Ажиллах цаг')}>
           <WeekHoursTable weekHours={weekHours} note={hoursNote} fallback={openHours} />
-        </Section>
+        </TitledBlock>
       ) : null}
-      <Section title={t('Хүлээн авах материал ба үнэ')}>
+      <TitledBlock title={t('Хүлээн авах материал ба үнэ')}>
         <RateRows ids={center.acceptedMaterials} />
-      </Section>
+      </TitledBlock>
       <CenterButtons center={center} accent={accent} />
     </FrameScroll>
   );
 }
 
-function Section({ title, children }: { title: string; children: ReactNode }) {
+function TitledBlock({ title, children }: { title: string; children: ReactNode }) {
   return (
     <View style={styles.section}>
       <Text accessibilityRole="header" style={TYPE.sectionHeader}>

@@ -1,5 +1,5 @@
-import { Children, type ReactNode } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { type ReactNode } from 'react';
+import { StyleSheet, Text } from 'react-native';
 
 import { useNav } from '@/core/navigation/use-nav';
 import { Card } from '@/design-system';
@@ -33,21 +33,8 @@ export function Paragraph({ children }: { children: string }) {
   return <Text style={styles.paragraph}>{children}</Text>;
 }
 
-/** A card with a hairline between its rows. */
-export function RowsCard({ children }: { children: ReactNode }) {
-  return (
-    <Card style={styles.rows}>
-      {Children.map(children, (row, index) => (
-        <View style={index > 0 && styles.divided}>{row}</View>
-      ))}
-    </Card>
-  );
-}
-
 const styles = StyleSheet.create({
   column: { gap: SP.lg, padding: SP.xl },
   panel: { gap: SP.md, padding: SP.lg },
   paragraph: font(13, '400', TOKENS.inkMuted, { lineHeight: 19 }),
-  rows: { paddingVertical: 0 },
-  divided: { borderTopWidth: 0.5, borderTopColor: TOKENS.hairline },
 });

@@ -1,5 +1,5 @@
 import { groupDigits } from '@/core/format/numbers';
-import { matchesSearch } from '@/core/format/search';
+import { matchesText } from '@/core/format/search';
 import { formatPricePerUnit } from '@/core/format/units';
 import { groupBy } from '@/core/grouping';
 import type { Translate } from '@/core/language/translate';
@@ -16,7 +16,7 @@ interface MaterialOption {
 /** The materials that match the query, under their categories in order of first appearance. */
 export function groupMaterials(catalog: readonly Material[], query: string, t: Translate) {
   const found = catalog
-    .filter(({ name, category }) => matchesSearch(query, name, category))
+    .filter(({ name, category }) => matchesText(query, name, category))
     .map((material, index): MaterialOption => ({ material, index }));
   const groups = groupBy(found, ({ material }) => material.category?.trim() || t('Бусад'));
   return [...groups].map(([title, options]) => ({ title, options }));

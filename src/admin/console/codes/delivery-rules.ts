@@ -1,6 +1,6 @@
 import { guardFormulas } from '@/admin/kit/format/csv';
 import { dottedDateTime } from '@/core/format/dates';
-import { matchesSearch } from '@/core/format/search';
+import { matchesText } from '@/core/format/search';
 import { lookup } from '@/core/lookup';
 import type { OtpPurpose } from '@/domain/credentials/email-code';
 
@@ -43,7 +43,7 @@ export function fullAddress(search: string): string | undefined {
 export function visibleRows(rows: readonly OtpDelivery[], filter: OutcomeFilter, search: string) {
   const text = fullAddress(search) ? '' : search;
   return withOutcome(rows, filter).filter(({ email, otpId, purpose, error }) =>
-    matchesSearch(text, email, otpId, lookup(OTP_PURPOSE_LABEL, purpose), error),
+    matchesText(text, email, otpId, lookup(OTP_PURPOSE_LABEL, purpose), error),
   );
 }
 

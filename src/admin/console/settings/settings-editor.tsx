@@ -62,10 +62,12 @@ export function SettingsEditor({ stored, confirmed }: SettingsEditorProps) {
         <AdminBtn
           tone="coral"
           leadingIcon={IconCheck}
+          busy={editor.saving}
+          busyLabel={t('Хадгалж байна…')}
           disabled={!editor.canSave}
           onPress={editor.save}
         >
-          {t(editor.saving ? 'Хадгалж байна…' : 'Хадгалах')}
+          {t('Хадгалах')}
         </AdminBtn>
         <Text aria-live="polite" style={[editor.invalid ? TEXT.error : TEXT.label, styles.hint]}>
           {t(

@@ -35,18 +35,18 @@ export function OrderDetails({ order, pricing }: OrderDetailsProps) {
       <Divider />
       {isHaul(order) ? <Waste order={order} /> : <Materials order={order} pricing={pricing} />}
       {preferredWindows.length > 0 ? (
-        <Section heading={t('Тохирсон цаг')}>
+        <DetailGroup heading={t('Тохирсон цаг')}>
           {preferredWindows.map((slot, index) => (
             <Text key={index} style={TYPE.bodySm}>
               {formatWindow(slot)}
             </Text>
           ))}
-        </Section>
+        </DetailGroup>
       ) : null}
       {address ? (
-        <Section heading={t('Хаяг')}>
+        <DetailGroup heading={t('Хаяг')}>
           <Text style={TYPE.bodySm}>{address}</Text>
-        </Section>
+        </DetailGroup>
       ) : null}
       {phone ? (
         <SecondaryButton
@@ -66,7 +66,7 @@ function Materials({ order, pricing }: OrderDetailsProps) {
   if (order.materials.length === 0) return null;
 
   return (
-    <Section heading={t('Захиалсан зүйлс')}>
+    <DetailGroup heading={t('Захиалсан зүйлс')}>
       {order.materials.map(({ materialId, estimatedQty, unit }, index) => {
         const material = pricing.matOf(materialId);
         return (
@@ -83,7 +83,7 @@ function Materials({ order, pricing }: OrderDetailsProps) {
           </HStack>
         );
       })}
-    </Section>
+    </DetailGroup>
   );
 }
 
@@ -92,7 +92,7 @@ function Waste({ order }: { order: PickupOrder }) {
   const { wasteAmountValue: amount, wasteDescription, wastePhotoUrls: photos } = order;
 
   return (
-    <Section heading={t('Хогийн мэдээлэл')}>
+    <DetailGroup heading={t('Хогийн мэдээлэл')}>
       <Text style={TYPE.bodySm}>
         {dotted(
           t(order.wasteCategory || 'Тодорхойгүй'),
@@ -103,11 +103,11 @@ function Waste({ order }: { order: PickupOrder }) {
       {photos.length > 0 ? (
         <Text style={TYPE.caption}>{`${photos.length} ${t('зураг хавсаргасан')}`}</Text>
       ) : null}
-    </Section>
+    </DetailGroup>
   );
 }
 
-function Section({ heading, children }: { heading: string; children: ReactNode }) {
+function DetailGroup({ heading, children }: { heading: string; children: ReactNode }) {
   return (
     <View style={styles.section}>
       <Text style={styles.heading}>{heading}</Text>

@@ -1,4 +1,4 @@
-import { matchesSearch as matchesText } from '@/core/format/search';
+import { matchesText } from '@/core/format/search';
 import { orderDistrict } from '@/domain/orders/area';
 import { isHaul } from '@/domain/orders/haul';
 import type { PickupOrder } from '@/domain/orders/records';

@@ -7,8 +7,8 @@ import { useRowsMoved } from '@/core/use-rows-moved';
 import { RowGuard, SectionHeader, Tap } from '@/design-system';
 import { CTR_ACCENT, font, RADIUS, SP, TOKENS } from '@/design-system/theme';
 import type { PickupOrder } from '@/domain/orders/records';
+import { EmptyCard } from '@/widgets/frames/empty-card';
 
-import { EmptyCard } from '../display/empty-card';
 import { JobCard } from './job-card';
 import { unplannedFirst } from './jobs';
 
@@ -38,7 +38,7 @@ export function WaitingJobs({ jobs, read, today }: WaitingJobsProps) {
     <>
       <SectionHeader>{`${t('Хүлээгдэж буй ачилт')} (${count})`}</SectionHeader>
       <View style={styles.section}>
-        {jobs.length === 0 ? <EmptyCard>{emptyText()}</EmptyCard> : null}
+        {jobs.length === 0 ? <EmptyCard compact text={emptyText()} /> : null}
         {shown.map((job) => (
           <RowGuard key={job.orderId} moved={moved}>
             <JobCard job={job} today={today} />

@@ -7,9 +7,8 @@ import { useT } from '@/core/language/use-t';
 import { Card, Divider, HStack } from '@/design-system';
 import { CTR_ACCENT, font, SP } from '@/design-system/theme';
 import type { Material } from '@/domain/materials/records';
+import { EmptyCard } from '@/widgets/frames/empty-card';
 import { MaterialIcon } from '@/widgets/materials/material-icon';
-
-import { EmptyCard } from '../display/empty-card';
 
 interface CollectedMaterialsProps {
   materials: readonly Material[];
@@ -28,9 +27,10 @@ export function CollectedMaterials({ materials, quantities, loading }: Collected
 
   if (rows.length === 0) {
     return (
-      <EmptyCard>
-        {loading ? t('Уншиж байна…') : t('Энэ хугацаанд цуглуулсан материал алга байна.')}
-      </EmptyCard>
+      <EmptyCard
+        compact
+        text={loading ? t('Уншиж байна…') : t('Энэ хугацаанд цуглуулсан материал алга байна.')}
+      />
     );
   }
   return (

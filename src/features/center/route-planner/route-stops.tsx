@@ -1,8 +1,8 @@
 import { useT } from '@/core/language/use-t';
 import { useRowsMoved } from '@/core/use-rows-moved';
 import { RowGuard } from '@/design-system';
+import { EmptyCard } from '@/widgets/frames/empty-card';
 
-import { EmptyCard } from '../display/empty-card';
 import { ListHeading } from './list-heading';
 import { OrderCard } from './order-card';
 import type { VehiclePlan } from './route-lists';
@@ -20,7 +20,7 @@ export function RouteStops({ plan, actions }: { plan: VehiclePlan; actions: Rout
       <ListHeading>{`${t('Хуваарилагдсан захиалга')} (${stops.length})`}</ListHeading>
       <RouteMap stops={stops} polyline={actions.resultOf(plan)?.overviewPolyline} />
       {stops.length === 0 ? (
-        <EmptyCard>{t('Энэ машинд захиалга хуваарилаагүй байна.')}</EmptyCard>
+        <EmptyCard compact text={t('Энэ машинд захиалга хуваарилаагүй байна.')} />
       ) : null}
       {stops.map((stop) => (
         <RowGuard key={stop.orderId} moved={moved}>

@@ -5,8 +5,8 @@ import { useRowsMoved } from '@/core/use-rows-moved';
 import { HStack, InlineNote, RowGuard } from '@/design-system';
 import { SP } from '@/design-system/theme';
 import type { PickupOrder } from '@/domain/orders/records';
+import { EmptyCard } from '@/widgets/frames/empty-card';
 
-import { EmptyCard } from '../display/empty-card';
 import { CountChip } from './count-chip';
 import { ListHeading } from './list-heading';
 import { OrderCard } from './order-card';
@@ -54,11 +54,14 @@ export function UnassignedOrders({ orders, calendar, vehicleId, actions }: Unass
         </InlineNote>
       ) : null}
       {shown.length === 0 ? (
-        <EmptyCard>
-          {tab === 'overdue'
-            ? t('Хугацаа хэтэрсэн захиалга алга байна.')
-            : t('Энэ өдөрт хуваарилах захиалга алга байна.')}
-        </EmptyCard>
+        <EmptyCard
+          compact
+          text={
+            tab === 'overdue'
+              ? t('Хугацаа хэтэрсэн захиалга алга байна.')
+              : t('Энэ өдөрт хуваарилах захиалга алга байна.')
+          }
+        />
       ) : null}
       {shown.map((order) => (
         <RowGuard key={order.orderId} moved={moved}>

@@ -4,7 +4,7 @@ import { StyleSheet, Text } from 'react-native';
 import { useAuth } from '@/core/identity/use-auth';
 import { useT } from '@/core/language/use-t';
 import { useNav } from '@/core/navigation/use-nav';
-import { AddButton, Card, EmptyState, ErrorNote, IconTruck, Loader } from '@/design-system';
+import { AddRowButton, Card, EmptyState, ErrorNote, IconTruck, Loader } from '@/design-system';
 import { CTR_ACCENT, font, SP, TOKENS } from '@/design-system/theme';
 import { useMyVehicles } from '@/domain/fleet/queries';
 import { FrameScroll } from '@/widgets/frames/frame-scroll';
@@ -71,7 +71,7 @@ function VehiclesManager() {
           <VehicleForm onClose={() => setAdding(false)} />
         </Card>
       ) : (
-        <AddButton
+        <AddRowButton
           label={t('Тээврийн хэрэгсэл нэмэх')}
           color={CTR_ACCENT.fg}
           onPress={() => setAdding(true)}

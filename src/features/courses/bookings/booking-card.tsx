@@ -69,10 +69,11 @@ export const BookingCard = memo(function BookingCard({
           <SecondaryButton
             size="md"
             tone="red"
-            disabled={cancelling}
+            busy={cancelling}
+            busyLabel={t('Цуцалж байна…')}
             onPress={() => onCancel(booking.bookingId)}
           >
-            {t(cancelling ? 'Цуцалж байна…' : 'Бүртгэл цуцлах')}
+            {t('Бүртгэл цуцлах')}
           </SecondaryButton>
         ) : null}
       </View>

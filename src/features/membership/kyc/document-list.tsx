@@ -3,13 +3,13 @@ import { StyleSheet, Text, View } from 'react-native';
 import { openUrlQuietly } from '@/core/device/open-url';
 import { useT } from '@/core/language/use-t';
 import { useR2Url } from '@/core/uploads/use-r2-url';
-import { IconFileText, Loaded, StatusPill, Tap } from '@/design-system';
+import { DividedCard, IconFileText, Loaded, StatusPill, Tap } from '@/design-system';
 import { SP, TOKENS, TYPE, type Accent } from '@/design-system/theme';
 import { KYC_DOC_STATUS, kycDocLabel } from '@/domain/membership/kyc-doc-labels';
 import { useMyKycDocs } from '@/domain/membership/queries';
 import type { KycDoc } from '@/domain/membership/records';
 
-import { Heading, Panel, Paragraph, RowsCard } from '../account-page';
+import { Heading, Panel, Paragraph } from '../account-page';
 
 /** Every image that the account has uploaded, with how its review stands. */
 export function DocumentList({ accent }: { accent: Accent }) {
@@ -34,11 +34,11 @@ export function DocumentList({ accent }: { accent: Accent }) {
 function Documents({ docs }: { docs: readonly KycDoc[] }) {
   const t = useT();
   return docs.length > 0 ? (
-    <RowsCard>
+    <DividedCard inset>
       {docs.map((doc) => (
         <KycDocRow key={doc.docId} doc={doc} />
       ))}
-    </RowsCard>
+    </DividedCard>
   ) : (
     <Panel>
       <Paragraph>{t('Одоогоор ачаалсан баримт алга.')}</Paragraph>

@@ -3,12 +3,12 @@ import { StyleSheet, Text, View } from 'react-native';
 import { dottedDate } from '@/core/format/dates';
 import { fmtMnt } from '@/core/format/numbers';
 import { useT } from '@/core/language/use-t';
-import { HStack, IconBadge, IconCheck, IconClock } from '@/design-system';
+import { DividedCard, HStack, IconBadge, IconCheck, IconClock } from '@/design-system';
 import { font, SP, TOKENS, TONES, TYPE } from '@/design-system/theme';
 import type { Subscription } from '@/domain/membership/records';
 import { SUBSCRIPTION_PLAN_MONTHS } from '@/domain/platform/plans';
 
-import { Heading, Paragraph, RowsCard } from '../account-page';
+import { Heading, Paragraph } from '../account-page';
 import { planTitle } from './standing';
 
 /** Those of the account's records that were paid for. */
@@ -22,7 +22,7 @@ export function PaymentHistory({ subscriptions }: { subscriptions: readonly Subs
     <View style={styles.block}>
       <Heading>{t('Төлбөрийн түүх')}</Heading>
       {rows.length > 0 ? (
-        <RowsCard>{rows}</RowsCard>
+        <DividedCard inset>{rows}</DividedCard>
       ) : (
         <Paragraph>{t('Төлбөрийн түүх алга.')}</Paragraph>
       )}

@@ -1,7 +1,7 @@
 import { monthKey } from '@/core/format/calendar';
 import { compareMn } from '@/core/format/collator';
 import { monthsPresent } from '@/core/format/day-groups';
-import { matchesSearch } from '@/core/format/search';
+import { matchesText } from '@/core/format/search';
 import type { AppLanguage, Translate } from '@/core/language/translate';
 import { articleMs, newsSearchText, newsText } from '@/domain/news/article-text';
 import type { NewsArticle } from '@/domain/news/records';
@@ -26,7 +26,7 @@ export function filterNews(news: readonly NewsArticle[], { search, category, mon
     (article) =>
       (category === null || categoryKey(article) === category) &&
       (month === null || monthKey(articleMs(article)) === month) &&
-      matchesSearch(search, newsSearchText(article)),
+      matchesText(search, newsSearchText(article)),
   );
 }
 

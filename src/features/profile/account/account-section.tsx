@@ -18,7 +18,7 @@ import { hasPassword } from '@/domain/credentials/change-password';
 import { TRY_AGAIN } from '@/domain/credentials/identity-messages';
 
 import { LinkRow, Row } from '../rows';
-import { Section } from '../section';
+import { RowsSection } from '../rows-section';
 import { DeleteAccountDialog } from './delete-account-dialog';
 import { PasswordModal } from './password-modal';
 import { QuickSignInRow } from './quick-sign-in-row';
@@ -47,7 +47,7 @@ export function AccountSection({ account, accent }: { account: UserProfile; acce
 
   return (
     <>
-      <Section title={t('Бүртгэл ба нэвтрэлт')}>
+      <RowsSection title={t('Бүртгэл ба нэвтрэлт')}>
         {usesPassword ? (
           <LinkRow
             icon={IconLock}
@@ -78,7 +78,7 @@ export function AccountSection({ account, accent }: { account: UserProfile; acce
           sub={t('Бүртгэл, түүх, оноо бүрмөсөн устана.')}
           onPress={() => setDeleting(true)}
         />
-      </Section>
+      </RowsSection>
 
       {changingPassword ? (
         <PasswordModal

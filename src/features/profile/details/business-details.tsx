@@ -9,7 +9,7 @@ import { districtName } from '@/domain/platform/geography';
 import { WeekHoursEditor } from '@/widgets/hours/week-hours-editor';
 import { WeekHoursTable } from '@/widgets/hours/week-hours-table';
 
-import { Section } from '../section';
+import { RowsSection } from '../rows-section';
 import type { DetailsProps } from './details-props';
 import { AddressRow, Field, FieldRow } from './field-row';
 
@@ -19,11 +19,11 @@ export function OrgDetails(props: DetailsProps) {
   const { profile } = props.account;
 
   return (
-    <Section title={t('Байгууллагын мэдээлэл')}>
+    <RowsSection title={t('Байгууллагын мэдээлэл')}>
       <NameRow {...props} field="orgName" label={t('Байгууллагын нэр')} />
       <FieldRow label={t('Бүртгэлийн дугаар')} value={profile.registrationNumber} />
       <AddressRow label={t('Үндсэн хаяг')} address={profile.address} />
-    </Section>
+    </RowsSection>
   );
 }
 
@@ -33,7 +33,7 @@ export function CenterDetails(props: DetailsProps) {
   const { profile } = props.account;
 
   return (
-    <Section title={t('Цэгийн мэдээлэл')}>
+    <RowsSection title={t('Цэгийн мэдээлэл')}>
       <NameRow {...props} field="centerName" label={t('Цэгийн нэр')} />
       <FieldRow label={t('Бүртгэлийн дугаар')} value={profile.registrationNumber} />
       <AddressRow label={t('Үндсэн хаяг')} address={profile.address} />
@@ -41,7 +41,7 @@ export function CenterDetails(props: DetailsProps) {
       <MaterialsRow {...props} />
       <WalkInsRow {...props} />
       <HoursRow {...props} />
-    </Section>
+    </RowsSection>
   );
 }
 

@@ -7,7 +7,7 @@ import { font } from '@/design-system/theme';
 import { MAX_NAME_LENGTH } from '@/domain/account/display-name';
 import { realEmail } from '@/domain/account/real-email';
 
-import { Section } from '../section';
+import { RowsSection } from '../rows-section';
 import type { DetailsProps } from './details-props';
 import { AddressRow, FieldRow } from './field-row';
 import { formFrom } from './profile-form';
@@ -24,7 +24,7 @@ export function PersonalDetails({ account, editor, accent }: DetailsProps) {
   };
 
   return (
-    <Section
+    <RowsSection
       title={t('Миний мэдээлэл')}
       action={editing ? null : <EditButton color={accent.fg} onPress={editor.startEdit} />}
     >
@@ -88,7 +88,7 @@ export function PersonalDetails({ account, editor, accent }: DetailsProps) {
       {isBusiness ? null : (
         <AddressRow label={t('Хаяг')} address={account.profile.personalAddress} />
       )}
-    </Section>
+    </RowsSection>
   );
 }
 

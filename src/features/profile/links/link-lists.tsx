@@ -21,7 +21,7 @@ import { useLandingStats } from '@/domain/platform/queries';
 import { useBankAccounts } from '@/domain/wallet/bank-accounts';
 
 import { LinkRow } from '../rows';
-import { Section } from '../section';
+import { RowsSection } from '../rows-section';
 
 /** The pages about money and membership that this type of account has. */
 export function PaymentLinks({ account }: { account: UserProfile }) {
@@ -33,7 +33,7 @@ export function PaymentLinks({ account }: { account: UserProfile }) {
   const kyc = account.kycStatus && KYC_STATUS[account.kycStatus];
 
   return (
-    <Section title={hasMoney ? t('Түүх ба төлбөр') : t('Түүх')}>
+    <RowsSection title={hasMoney ? t('Түүх ба төлбөр') : t('Түүх')}>
       {hasMoney ? <BankAccountsRow /> : null}
       {is('org', 'regular') ? (
         <LinkRow
@@ -63,7 +63,7 @@ export function PaymentLinks({ account }: { account: UserProfile }) {
       {is('center') ? (
         <LinkRow icon={IconTruck} label={t('Машинууд')} onPress={() => go('/profile/vehicles')} />
       ) : null}
-    </Section>
+    </RowsSection>
   );
 }
 
@@ -92,7 +92,7 @@ export function AppLinks({ children }: { children: ReactNode }) {
   const { unreadCount } = useNotifications();
 
   return (
-    <Section title={t('Апп ба тусламж')}>
+    <RowsSection title={t('Апп ба тусламж')}>
       <LinkRow
         icon={IconBell}
         label={t('Мэдэгдэл')}
@@ -104,6 +104,6 @@ export function AppLinks({ children }: { children: ReactNode }) {
       <LinkRow icon={IconRecycle} label={t('Бидний тухай')} onPress={() => go('/about')} />
       <LinkRow icon={IconHeadset} label={t('Заавар, тусламж')} onPress={() => go('/help')} />
       {children}
-    </Section>
+    </RowsSection>
   );
 }

@@ -4,6 +4,7 @@ import { useT } from '@/core/language/use-t';
 import type { RoleGroup } from '@/core/navigation/role-groups';
 import {
   Card,
+  DividedCard,
   ErrorNote,
   HStack,
   IconBadge,
@@ -16,7 +17,6 @@ import { font, RADIUS, roleAccent, SP, TOKENS, TONES } from '@/design-system/the
 import { useNotifications } from '@/domain/notifications/queries';
 
 import { CardMessage } from '../card-message';
-import { RowsCard } from '../section';
 import { groupByBucket } from './feed-times';
 import { NotifRow } from './notif-row';
 
@@ -56,11 +56,11 @@ export function NotificationFeed({ group }: { group: RoleGroup }) {
           <Text accessibilityRole="header" style={styles.day}>
             {t(label)}
           </Text>
-          <RowsCard>
+          <DividedCard>
             {rows.map((row) => (
               <NotifRow key={row.notifId} row={row} group={group} onRead={markRead} />
             ))}
-          </RowsCard>
+          </DividedCard>
         </View>
       ))}
     </>

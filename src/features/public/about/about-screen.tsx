@@ -7,7 +7,7 @@ import { font, RADIUS, SP, supportAccent, TOKENS, TONES, withAlpha } from '@/des
 import { useLandingStats } from '@/domain/platform/queries';
 import { NumberedList } from '@/features/public/numbered-list';
 import { PublicPage } from '@/features/public/public-page';
-import { Section } from '@/features/public/section';
+import { CardsSection } from '@/features/public/cards-section';
 import { textStyles } from '@/features/public/text-styles';
 import { HeroBanner } from '@/widgets/home/hero-banner';
 
@@ -33,7 +33,7 @@ export function AboutScreen() {
       {aboutImageUrl ? <Picture uri={aboutImageUrl} style={styles.photo} /> : null}
       <Figures />
 
-      <Section title={ABOUT.introKicker} sub={ABOUT.introTitle}>
+      <CardsSection title={ABOUT.introKicker} sub={ABOUT.introTitle}>
         <Card style={styles.introduction}>
           {[ABOUT.introP1, ABOUT.introP2].map((text) => (
             <RichText key={text} style={textStyles.paragraph} boldStyle={textStyles.strong}>
@@ -41,7 +41,7 @@ export function AboutScreen() {
             </RichText>
           ))}
         </Card>
-      </Section>
+      </CardsSection>
 
       <View style={[styles.panel, styles.vision]}>
         <Text accessibilityRole="header" style={styles.visionKicker}>
@@ -50,19 +50,19 @@ export function AboutScreen() {
         <Text style={styles.visionText}>{t(ABOUT.visionText)}</Text>
       </View>
 
-      <Section title={ABOUT.timelineKicker} sub={ABOUT.timelineTitle}>
+      <CardsSection title={ABOUT.timelineKicker} sub={ABOUT.timelineTitle}>
         {ABOUT.timeline.map((milestone) => (
           <MilestoneCard key={milestone.period} {...milestone} />
         ))}
-      </Section>
+      </CardsSection>
 
-      <Section title={ABOUT.missionTitle}>
+      <CardsSection title={ABOUT.missionTitle}>
         <Card>
           <NumberedList items={ABOUT.objectives} accent={TONES.green} />
         </Card>
-      </Section>
+      </CardsSection>
 
-      <Section title={ABOUT.valuesTitle}>
+      <CardsSection title={ABOUT.valuesTitle}>
         {ABOUT.values.map(({ title, body }, index) => (
           <Card key={title} style={styles.value}>
             <HStack gap={SP.sm}>
@@ -72,7 +72,7 @@ export function AboutScreen() {
             <Text style={textStyles.paragraph}>{t(body)}</Text>
           </Card>
         ))}
-      </Section>
+      </CardsSection>
 
       <Team />
 

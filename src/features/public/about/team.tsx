@@ -6,7 +6,7 @@ import { Card, Loader, Picture } from '@/design-system';
 import { font, RADIUS, SP, TOKENS } from '@/design-system/theme';
 import { useSiteEntries } from '@/domain/site/queries';
 import type { SiteEntry } from '@/domain/site/records';
-import { Section } from '@/features/public/section';
+import { CardsSection } from '@/features/public/cards-section';
 import { textStyles } from '@/features/public/text-styles';
 import { ReadFailedNote } from '@/widgets/frames/read-failed-note';
 
@@ -18,7 +18,7 @@ export function Team() {
   const { entries, loading, error } = useSiteEntries('team');
 
   return (
-    <Section title={ABOUT.teamTitle} sub={ABOUT.teamHint}>
+    <CardsSection title={ABOUT.teamTitle} sub={ABOUT.teamHint}>
       {loading ? <Loader color={TOKENS.green} /> : null}
       {error && entries.length === 0 ? <ReadFailedNote /> : null}
       {!loading && !error && entries.length === 0 ? (
@@ -29,7 +29,7 @@ export function Team() {
       {entries.map((entry) => (
         <PersonCard key={entry.entryId} person={entry} />
       ))}
-    </Section>
+    </CardsSection>
   );
 }
 

@@ -4,7 +4,7 @@ import { useUserProfile } from '@/core/identity/use-auth';
 import { useT } from '@/core/language/use-t';
 import { roleAccent } from '@/design-system/theme';
 import { PublicPage } from '@/features/public/public-page';
-import { Section } from '@/features/public/section';
+import { CardsSection } from '@/features/public/cards-section';
 import { textStyles } from '@/features/public/text-styles';
 
 import { FeedbackForm } from './feedback-form';
@@ -23,9 +23,9 @@ export function FeedbackPage() {
         )}
       </Text>
       <FeedbackForm accent={accent} />
-      <Section title="Миний илгээсэн">
+      <CardsSection title="Миний илгээсэн">
         <SentFeedback accent={accent} />
-      </Section>
+      </CardsSection>
     </PublicPage>
   );
 }

@@ -3,7 +3,7 @@ import { useT } from '@/core/language/use-t';
 import { IconMail, IconMapPin, IconPhone } from '@/design-system';
 import { TONES } from '@/design-system/theme';
 import { useLandingStats } from '@/domain/platform/queries';
-import { Section } from '@/features/public/section';
+import { CardsSection } from '@/features/public/cards-section';
 
 import { ContactRow } from './contact-row';
 
@@ -34,10 +34,10 @@ export function Contacts() {
   if (rows.length === 0) return null;
 
   return (
-    <Section title="Бидэнтэй холбогдох" sub="Хариулт олдохгүй бол шууд хандаарай.">
+    <CardsSection title="Бидэнтэй холбогдох" sub="Хариулт олдохгүй бол шууд хандаарай.">
       {rows.map((row) => (
         <ContactRow key={row.label} {...row} />
       ))}
-    </Section>
+    </CardsSection>
   );
 }

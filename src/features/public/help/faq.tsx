@@ -2,13 +2,13 @@ import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { groupDigits } from '@/core/format/numbers';
-import { matchesSearch } from '@/core/format/search';
+import { matchesText } from '@/core/format/search';
 import { useT } from '@/core/language/use-t';
 import { Card, Divider, SearchField } from '@/design-system';
 import { font, TOKENS } from '@/design-system/theme';
 import { useLandingStats } from '@/domain/platform/queries';
 import { Expander } from '@/features/public/expander';
-import { Section } from '@/features/public/section';
+import { CardsSection } from '@/features/public/cards-section';
 import { textStyles } from '@/features/public/text-styles';
 
 import { HELP_FAQ, type FaqEntry } from './help-content';
@@ -18,7 +18,7 @@ export function Faq() {
   const t = useT();
   const [search, setSearch] = useState('');
   const [opened, setOpened] = useState<FaqEntry>();
-  const matches = HELP_FAQ.filter(({ q, a }) => matchesSearch(search, q, a, t(q), t(a)));
+  const matches = HELP_FAQ.filter(({ q, a }) => matchesText(search, q, a, t(q), t(a)));
 
   function changeSearch(text: string) {
     setSearch(text);
@@ -26,7 +26,7 @@ export function Faq() {
   }
 
   return (
-    <Section title="Түгээмэл асуулт">
+    <CardsSection title="Түгээмэл асуулт">
       <SearchField value={search} onChangeText={changeSearch} placeholder={t('Асуултаа хайх…')} />
       <Card flush>
         {matches.map((item) => (
@@ -43,7 +43,7 @@ export function Faq() {
           </Text>
         ) : null}
       </Card>
-    </Section>
+    </CardsSection>
   );
 }
 

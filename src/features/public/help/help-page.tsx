@@ -4,7 +4,7 @@ import { IconHeart } from '@/design-system';
 import { StickerHelp } from '@/design-system/illustrations';
 import { TONES } from '@/design-system/theme';
 import { PublicPage } from '@/features/public/public-page';
-import { Section } from '@/features/public/section';
+import { CardsSection } from '@/features/public/cards-section';
 import { HeroBanner } from '@/widgets/home/hero-banner';
 
 import { ContactRow } from './contact-row';
@@ -27,7 +27,10 @@ export function HelpPage() {
         minHeight={140}
       />
       <Contacts />
-      <Section title="Сайн дураар нэгдэх" sub="Аян, цэвэрлэгээ, сургалтад хувь нэмрээ оруулъя.">
+      <CardsSection
+        title="Сайн дураар нэгдэх"
+        sub="Аян, цэвэрлэгээ, сургалтад хувь нэмрээ оруулъя."
+      >
         <ContactRow
           icon={IconHeart}
           accent={TONES.brand}
@@ -35,7 +38,7 @@ export function HelpPage() {
           value={t('Нэр, утсаа бичээд хүсэлт илгээнэ')}
           onPress={() => go('/volunteer')}
         />
-      </Section>
+      </CardsSection>
       <QuickStart />
       <Faq />
       <SocialCards />

@@ -6,7 +6,7 @@ import { useNav } from '@/core/navigation/use-nav';
 import { Card, CompactButton, HStack } from '@/design-system';
 import { roleAccent, SP } from '@/design-system/theme';
 import { NumberedList } from '@/features/public/numbered-list';
-import { Section } from '@/features/public/section';
+import { CardsSection } from '@/features/public/cards-section';
 import { textStyles } from '@/features/public/text-styles';
 
 import { QUICK_START } from './help-content';
@@ -19,7 +19,7 @@ export function QuickStart() {
   const signedOut = !loading && !user;
 
   return (
-    <Section title="Хэрхэн эхлэх вэ?" sub="Өөртөө тохирохыг нь олж, алхмуудыг нь дагаарай.">
+    <CardsSection title="Хэрхэн эхлэх вэ?" sub="Өөртөө тохирохыг нь олж, алхмуудыг нь дагаарай.">
       {QUICK_START.map(({ roleKey, role, sub, Sticker, items, href }) => (
         <Card key={roleKey} style={styles.card}>
           <HStack gap={SP.md}>
@@ -41,7 +41,7 @@ export function QuickStart() {
           ) : null}
         </Card>
       ))}
-    </Section>
+    </CardsSection>
   );
 }
 

@@ -14,7 +14,7 @@ import {
 import { font, RADIUS, TOKENS, TONES } from '@/design-system/theme';
 import { useLandingStats } from '@/domain/platform/queries';
 import { socialLink } from '@/domain/platform/social-links';
-import { Section } from '@/features/public/section';
+import { CardsSection } from '@/features/public/cards-section';
 
 const CARDS = [
   { service: 'facebook', name: 'Facebook', handle: 'Velmora', icon: IconFacebook, tone: 'blue' },
@@ -41,7 +41,7 @@ export function SocialCards() {
   const { stats } = useLandingStats();
 
   return (
-    <Section title="Биднийг дагаарай">
+    <CardsSection title="Биднийг дагаарай">
       <HStack wrap gap={10}>
         {CARDS.map(({ service, name, handle, icon, tone }) => (
           <Card
@@ -61,7 +61,7 @@ export function SocialCards() {
           </Card>
         ))}
       </HStack>
-    </Section>
+    </CardsSection>
   );
 }
 

@@ -10,7 +10,7 @@ import { FormLabel } from '@/widgets/pickers/form-label';
 import { amountInputStyle } from '../form/amount-input-style';
 import { PlacementFields } from '../form/placement-fields';
 import { HaulPhotos } from './haul-photos';
-import { SelectField } from './select-field';
+import { HaulSelectField } from './haul-select-field';
 import type { HaulFormState } from './use-haul-form';
 
 /** What is to be hauled, from where and when. */
@@ -21,7 +21,7 @@ export function HaulFormFields({ form, accent }: { form: HaulFormState; accent: 
     <>
       <View>
         <FormLabel>{t('Хог хаягдлын төрөл')}</FormLabel>
-        <SelectField
+        <HaulSelectField
           name={t('Хог хаягдлын төрөл')}
           placeholder={t('Төрөл сонгох…')}
           options={WASTE_CATEGORIES.map((value) => ({ value, label: t(value) }))}
@@ -40,7 +40,7 @@ export function HaulFormFields({ form, accent }: { form: HaulFormState; accent: 
             onChangeText={form.setAmount}
             style={amountInputStyle}
           />
-          <SelectField
+          <HaulSelectField
             name={t('Нэгж')}
             width={110}
             options={WASTE_UNITS.map((value) => ({ value, label: formatUnit(value) }))}

@@ -14,7 +14,7 @@ import { Figures } from '@/widgets/school/figures';
 import { ReportFilters } from '@/widgets/school/report-filters';
 import { schoolStyles } from '@/widgets/school/styles';
 
-import { TitledCard } from '../cards';
+import { TitledCard } from '../titled-card';
 import { InnerScreen } from '../inner-screen';
 
 /** What the whole programme has collected and paid, by item and by school. */

@@ -9,10 +9,10 @@ import { SP } from '@/design-system/theme';
 import { placeLine } from '@/domain/school/labels';
 import { useSchools } from '@/domain/school/queries';
 import type { School } from '@/domain/school/records';
+import { EmptyCard } from '@/widgets/frames/empty-card';
 import { FrameList } from '@/widgets/frames/frame-list';
 import { schoolStyles } from '@/widgets/school/styles';
 
-import { EmptyCard } from '../cards';
 import { InnerScreen } from '../inner-screen';
 import { PanelSlice, type RowPosition } from '../panel-slice';
 

@@ -1,5 +1,5 @@
 import { monthKey } from '@/core/format/calendar';
-import { matchesSearch } from '@/core/format/search';
+import { matchesText } from '@/core/format/search';
 
 /** How a log reads its rows. */
 export interface LogReader<Row> {
@@ -28,6 +28,6 @@ export function filterLog<Row extends { status: string }>(
     (row) =>
       (!status || row.status === status) &&
       (!month || monthKey(timeOf(row)) === month) &&
-      matchesSearch(search, ...searchedTexts(row)),
+      matchesText(search, ...searchedTexts(row)),
   );
 }

@@ -6,10 +6,10 @@ import { groupByDay, monthsPresent } from '@/core/format/day-groups';
 import { useT } from '@/core/language/use-t';
 import { Loaded } from '@/design-system';
 import { font, roleAccent, SP, TOKENS } from '@/design-system/theme';
+import { EmptyCard } from '@/widgets/frames/empty-card';
 import { FrameList } from '@/widgets/frames/frame-list';
 import { schoolStyles } from '@/widgets/school/styles';
 
-import { EmptyCard } from '../cards';
 import type { ProgrammeRole } from '../inner-screen';
 import type { RowPosition } from '../panel-slice';
 import { filterLog, NO_FILTER, type LogReader } from './log-filter';

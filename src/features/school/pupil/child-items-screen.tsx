@@ -12,7 +12,7 @@ import { RateRow, RateValue } from '@/widgets/materials/rate-row';
 import { ItemArt } from '@/widgets/school/item-art';
 import { schoolStyles } from '@/widgets/school/styles';
 
-import { TitledCard } from '../cards';
+import { TitledCard } from '../titled-card';
 import { InnerScreen } from '../inner-screen';
 import { GroupHead } from './group-head';
 import { RecyclablesCard } from './recyclables-card';

@@ -3,9 +3,9 @@ import type { ReactNode } from 'react';
 import { useT } from '@/core/language/use-t';
 import { Card, ErrorState, Loader } from '@/design-system';
 import type { ChildItem } from '@/domain/school/records';
+import { EmptyCard } from '@/widgets/frames/empty-card';
 import { schoolStyles } from '@/widgets/school/styles';
 
-import { EmptyCard } from '../cards';
 import type { Catalogue } from './use-catalogue';
 
 interface RecyclablesCardProps {

@@ -1,5 +1,5 @@
 import { monthKey } from '@/core/format/calendar';
-import { matchesSearch } from '@/core/format/search';
+import { matchesText } from '@/core/format/search';
 import type { HistoryRow } from '@/domain/settlement/history';
 import { hasSettlementStatus } from '@/domain/settlement/status';
 
@@ -47,7 +47,7 @@ export function filterHistory(
       (!kind || row.kind === kind) &&
       (!group || statusGroup(row) === group) &&
       (!month || monthKey(row.createdAt) === month) &&
-      matchesSearch(
+      matchesText(
         search,
         row.counterpartName,
         row.counterpartPhone,

@@ -42,9 +42,11 @@ export function ManualEntry({ reader, accent, code, onChange, onClose }: ManualE
         <HStack gap={10}>
           <Pill label={t('Болих')} onPress={onClose} style={styles.button} />
           <Pill
-            label={reader.busy ? t('Уншиж байна…') : t('Үргэлжлүүлэх')}
+            label={t('Үргэлжлүүлэх')}
             accent={accent}
-            disabled={!code || reader.busy}
+            busy={reader.busy}
+            busyLabel={t('Уншиж байна…')}
+            disabled={!code}
             onPress={() => reader.handleToken(code)}
             style={styles.button}
           />

@@ -1,6 +1,14 @@
 import { StyleSheet, Text, View, type StyleProp, type ViewStyle } from 'react-native';
 
-import { HStack, IconButton, IconX, Tap, type IconName } from '@/design-system';
+import {
+  HStack,
+  IconButton,
+  IconX,
+  Tap,
+  useBusy,
+  type BusyProps,
+  type IconName,
+} from '@/design-system';
 import { fillForWhiteText, font, RADIUS, SP, TOKENS } from '@/design-system/theme';
 
 /** Surfaces and faint text over the camera's picture. */
@@ -36,17 +44,17 @@ export function TopBar({ title, closeLabel, onClose }: TopBarProps) {
   );
 }
 
-interface PillProps {
+interface PillProps extends BusyProps {
   label: string;
   onPress: () => void;
   /** Without an accent the pill is of glass. */
   accent?: string;
   trailingIcon?: IconName;
-  disabled?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
-export function Pill({ label, onPress, accent, trailingIcon: Glyph, disabled, style }: PillProps) {
+export function Pill({ label, onPress, accent, trailingIcon: Glyph, style, ...state }: PillProps) {
+  const { text, disabled } = useBusy(label, state);
   const backgroundColor = accent ? fillForWhiteText(accent) : ON_CAMERA.glass;
   return (
     <Tap
@@ -54,7 +62,7 @@ export function Pill({ label, onPress, accent, trailingIcon: Glyph, disabled, st
       onPress={() => onPress()}
       style={[styles.pill, { backgroundColor }, disabled && styles.disabled, style]}
     >
-      <Text style={styles.pillLabel}>{label}</Text>
+      <Text style={styles.pillLabel}>{text}</Text>
       {Glyph ? <Glyph size={16} color={TOKENS.onBrand} /> : null}
     </Tap>
   );

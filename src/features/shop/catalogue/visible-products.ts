@@ -1,4 +1,4 @@
-import { matchesSearch } from '@/core/format/search';
+import { matchesText } from '@/core/format/search';
 import type { Product } from '@/domain/shop/records';
 
 /** The products of the chosen category, or of all, whose name or description holds the search. */
@@ -10,6 +10,6 @@ export function visibleProducts(
   return products.filter(
     (product) =>
       (categoryId === null || product.categoryId === categoryId) &&
-      matchesSearch(search, product.name, product.description),
+      matchesText(search, product.name, product.description),
   );
 }

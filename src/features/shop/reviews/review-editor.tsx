@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 
 import { useT } from '@/core/language/use-t';
-import { CompactButton, HStack, StarRating, Tap, TextField } from '@/design-system';
+import { CompactButton, HStack, StarRating, Tap, TextField, useBusy } from '@/design-system';
 import { font, RADIUS, SP, TOKENS } from '@/design-system/theme';
 import { MAX_COMMENT_LENGTH } from '@/domain/comments/records';
 
@@ -10,7 +10,11 @@ import type { OwnReview } from './use-own-review';
 /** The stars and the comment of the account's own review. */
 export function ReviewEditor({ review, accentFg }: { review: OwnReview; accentFg: string }) {
   const t = useT();
-  const canSave = review.score >= 1 && !review.busy;
+  const { text, disabled } = useBusy(t('Хадгалах'), {
+    busy: review.busy,
+    busyLabel: t('Хадгалж байна…'),
+    disabled: review.score < 1,
+  });
 
   return (
     <View style={styles.editor}>
@@ -25,13 +29,11 @@ export function ReviewEditor({ review, accentFg }: { review: OwnReview; accentFg
       />
       <HStack gap={SP.sm} align="stretch">
         <Tap
-          disabled={!canSave}
+          disabled={disabled}
           onPress={() => void review.save()}
-          style={[styles.save, { backgroundColor: canSave ? accentFg : TOKENS.chipBg }]}
+          style={[styles.save, { backgroundColor: disabled ? TOKENS.chipBg : accentFg }]}
         >
-          <Text style={font(14, '600', canSave ? TOKENS.onBrand : TOKENS.inkSubtle)}>
-            {review.busy ? t('Хадгалж байна…') : t('Хадгалах')}
-          </Text>
+          <Text style={font(14, '600', disabled ? TOKENS.inkSubtle : TOKENS.onBrand)}>{text}</Text>
         </Tap>
         {review.exists ? (
           <CompactButton label={t('Болих')} onPress={() => review.setEditing(false)} />

@@ -4,7 +4,7 @@ import { isAnswered } from '@/core/backend/live';
 import { useT } from '@/core/language/use-t';
 import { useRowsMoved } from '@/core/use-rows-moved';
 import {
-  AddButton,
+  AddRowButton,
   Card,
   Divider,
   ErrorNote,
@@ -15,7 +15,7 @@ import {
 } from '@/design-system';
 import { SP, useRoleAccent } from '@/design-system/theme';
 import { useBankAccounts } from '@/domain/wallet/bank-accounts';
-import { EmptyCard } from '@/features/wallet/empty-card';
+import { EmptyCard } from '@/widgets/frames/empty-card';
 
 import { AccountRow } from './account-row';
 import { AddAccountForm } from './add-account-form';
@@ -39,7 +39,7 @@ export function BankAccountsManager() {
       {form.isOpen ? (
         <AddAccountForm form={form} accent={accent} busy={banks.busy} />
       ) : (
-        <AddButton label={t('Банкны данс нэмэх')} color={accent.fg} onPress={form.open} />
+        <AddRowButton label={t('Банкны данс нэмэх')} color={accent.fg} onPress={form.open} />
       )}
     </>
   );

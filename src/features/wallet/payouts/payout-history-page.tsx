@@ -10,9 +10,9 @@ import { font, SP, TOKENS } from '@/design-system/theme';
 import { transferReference } from '@/domain/wallet/payout-reports';
 import { useMyPayoutReports } from '@/domain/wallet/queries';
 import type { PayoutReport } from '@/domain/wallet/records';
-import { EmptyCard } from '@/features/wallet/empty-card';
 import { CardList } from '@/features/wallet/ledger/card-list';
 import { LedgerRow } from '@/features/wallet/ledger/ledger-row';
+import { EmptyCard } from '@/widgets/frames/empty-card';
 import { Page } from '@/widgets/frames/page';
 
 import { PayoutStatusPill } from './payout-status-pill';

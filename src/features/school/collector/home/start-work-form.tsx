@@ -16,7 +16,7 @@ import {
 } from '@/domain/school/session-start';
 import { schoolStyles } from '@/widgets/school/styles';
 
-import { TitledCard } from '../../cards';
+import { TitledCard } from '../../titled-card';
 import { SubmitButton } from '../../submit-button';
 
 const asOption = ({ key, name }: { key: string; name: string }) => ({ id: key, label: name });

@@ -17,7 +17,7 @@ import type { ChildMatch } from '@/domain/school/calls';
 import { usePupilSearch } from '@/domain/school/use-pupil-search';
 import { schoolStyles } from '@/widgets/school/styles';
 
-import { TitledCard } from '../../cards';
+import { TitledCard } from '../../titled-card';
 import type { Pupil } from './use-recording';
 
 interface ChildSearchProps {

@@ -8,7 +8,7 @@ import { useChildItems, useOpenSession } from '@/domain/school/queries';
 import type { CollectionSession } from '@/domain/school/records';
 import { schoolStyles } from '@/widgets/school/styles';
 
-import { TitledCard } from '../../cards';
+import { TitledCard } from '../../titled-card';
 import { InnerScreen } from '../../inner-screen';
 import { ChildQuickRegister } from './child-quick-register';
 import { ChildSearch } from './child-search';

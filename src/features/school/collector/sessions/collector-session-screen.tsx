@@ -8,6 +8,7 @@ import { SP } from '@/design-system/theme';
 import { placeLine, timeLabel } from '@/domain/school/labels';
 import { useCollectionSession, useSessionHandins } from '@/domain/school/queries';
 import type { CollectionSession } from '@/domain/school/records';
+import { EmptyCard } from '@/widgets/frames/empty-card';
 import { FrameList } from '@/widgets/frames/frame-list';
 import { ShellEmptyState } from '@/widgets/frames/shell-empty-state';
 import { HandinRow } from '@/widgets/school/handin-row';
@@ -15,7 +16,7 @@ import { ItemTotalsList, SessionTotals } from '@/widgets/school/session-totals';
 import { schoolStyles } from '@/widgets/school/styles';
 import { useVoidHandin } from '@/widgets/school/use-void-handin';
 
-import { EmptyCard, TitledCard } from '../../cards';
+import { TitledCard } from '../../titled-card';
 import { InnerScreen } from '../../inner-screen';
 import { PanelSlice } from '../../panel-slice';
 import { VoidSheet } from './void-sheet';

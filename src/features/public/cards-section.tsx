@@ -26,7 +26,7 @@ function SectionHead({ title, sub }: Heading) {
 }
 
 /** A heading over a column of cards. */
-export function Section({ children, ...heading }: Heading & { children: ReactNode }) {
+export function CardsSection({ children, ...heading }: Heading & { children: ReactNode }) {
   return (
     <View style={styles.section}>
       <SectionHead {...heading} />

@@ -2,17 +2,7 @@ import type { ReactNode } from 'react';
 import { Text } from 'react-native';
 
 import { Card } from '@/design-system';
-import { ShellEmptyState } from '@/widgets/frames/shell-empty-state';
 import { schoolStyles } from '@/widgets/school/styles';
-
-/** The card in place of a list that has nothing to show. */
-export function EmptyCard({ text }: { text: string }) {
-  return (
-    <Card flush>
-      <ShellEmptyState text={text} />
-    </Card>
-  );
-}
 
 interface TitledCardProps {
   title: string;

@@ -5,7 +5,7 @@ import { IconChevronDown, OptionSheet, Tap } from '@/design-system';
 import { font, SP, TOKENS, type Accent } from '@/design-system/theme';
 import { pickerStyles } from '@/widgets/pickers/picker-styles';
 
-interface SelectFieldProps<Value> {
+interface HaulSelectFieldProps<Value> {
   /** The spoken name; it is not drawn. */
   name: string;
   value: Value | undefined;
@@ -18,7 +18,7 @@ interface SelectFieldProps<Value> {
 }
 
 /** A select for a handful of options: unlike the kit's, its sheet has no title and no done button. */
-export function SelectField<Value extends string>({
+export function HaulSelectField<Value extends string>({
   name,
   value,
   placeholder = '',
@@ -26,7 +26,7 @@ export function SelectField<Value extends string>({
   onChange,
   accent,
   width,
-}: SelectFieldProps<Value>) {
+}: HaulSelectFieldProps<Value>) {
   const [open, setOpen] = useState(false);
   const chosen = options.find((option) => option.value === value);
   const shown = chosen?.label ?? placeholder;

@@ -5,14 +5,14 @@ import { font, RADIUS, SP, TOKENS } from '@/design-system/theme/tokens';
 
 import { Tap } from './tap';
 
-interface AddButtonProps {
+interface AddRowButtonProps {
   label: string;
   color: string;
   onPress: () => void;
 }
 
 /** The dashed button under a list, which opens the form for one more entry. */
-export function AddButton({ label, color, onPress }: AddButtonProps) {
+export function AddRowButton({ label, color, onPress }: AddRowButtonProps) {
   return (
     <Tap onPress={() => onPress()} pressedOpacity={0.6} style={styles.button}>
       <IconPlus size={17} color={color} />
