@@ -2,7 +2,7 @@ import { useState } from 'react';
 
 import { errorCode } from './error-message';
 import type { RecordReader } from './fields';
-import { isComplete, joinPath, type Path, type QuerySpec } from './query-spec';
+import { isComplete, safePath, type Path, type QuerySpec } from './query-spec';
 import { documentSource, querySource } from './sources';
 import { StreamPool, UnreachableError, useStream } from './stream';
 
@@ -57,7 +57,7 @@ export function useLiveDoc<T>(
   path: Path | null,
   { keepOnError = false }: DocOptions = {},
 ): ReadStatus & { data: T | null } {
-  const joined = path && joinPath(path);
+  const joined = path && safePath(path);
   const source = joined === null ? null : documentSource(reader, joined);
   const { value = null, ...status } = useStream(poolsOf(reader).document, source);
   return { data: status.error && !keepOnError ? null : value, ...status };

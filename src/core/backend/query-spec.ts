@@ -33,19 +33,19 @@ export interface QuerySpec {
 }
 
 /** The joined path, or null when a segment is missing or would lead somewhere else. */
-export function joinPath(path: Path): string | null {
+export function safePath(path: Path): string | null {
   return path.every(isDocumentId) ? path.join('/') : null;
 }
 
 function sourceOf({ from }: QuerySpec): Query | null {
   if ('group' in from) return collectionGroup(db, from.group);
-  const path = joinPath(from);
+  const path = safePath(from);
   return path === null ? null : collection(db, path);
 }
 
 /** Whether every id in the query's path and every filter value is known. */
 export function isComplete(spec: QuerySpec): boolean {
-  const hasSource = 'group' in spec.from || joinPath(spec.from) !== null;
+  const hasSource = 'group' in spec.from || safePath(spec.from) !== null;
   return hasSource && !spec.where?.some(([, , value]) => value === undefined);
 }
 

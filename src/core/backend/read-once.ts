@@ -8,7 +8,7 @@ import {
 
 import type { RecordReader } from './fields';
 import { db } from './firebase';
-import { joinPath, toQuery, type Path, type QuerySpec } from './query-spec';
+import { safePath, toQuery, type Path, type QuerySpec } from './query-spec';
 import { readSnapshot } from './sources';
 
 /**
@@ -20,7 +20,7 @@ export async function fetchDoc<T>(
   path: Path,
   { confirmed = false } = {},
 ): Promise<T | null> {
-  const joined = joinPath(path);
+  const joined = safePath(path);
   if (joined === null) return null;
   const snapshot = await (confirmed ? getDocFromServer : getDoc)(doc(db, joined));
   return snapshot.exists() ? readSnapshot(reader, snapshot) : null;

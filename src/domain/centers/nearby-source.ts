@@ -6,7 +6,7 @@ import { UnreachableError, type Source } from '@/core/backend/stream';
 import type { LatLng } from '@/core/geo';
 import { readCache, writeCache } from '@/core/offline-cache';
 
-import { nearbyCacheName, nearestFirst } from './nearby';
+import { nearbyCacheName, nearestCenters } from './nearby';
 import {
   cachedCenterRecord,
   centerRecord,
@@ -53,7 +53,7 @@ export function nearbySource(origin: LatLng, radiusKm: number): Source<NearbySea
         if (isConfirmed) confirmed.add(range);
         else confirmed.delete(range);
         answers.set(range, centers);
-        live = nearestFirst([...answers.values()].flat(), origin, radiusKm);
+        live = nearestCenters([...answers.values()].flat(), origin, radiusKm);
         if (answers.size === ranges.length && live.length > 0) writeCache(cacheName, live);
         publish();
       }

@@ -1,6 +1,6 @@
 import { distanceKm } from '@/core/geo';
 
-import { acceptingAny, nearbyCacheName, nearestFirst } from './nearby';
+import { acceptingAny, nearbyCacheName, nearestCenters } from './nearby';
 import { centerRecord } from './records';
 
 const ORIGIN = { lat: 47.9, lng: 106.9 };
@@ -19,7 +19,7 @@ test('lists each placed point within the radius once, nearest first, the edge in
     center('swapped', { lat: 106.9, lng: 47.9 }),
     center('edge', EDGE),
   ];
-  expect(idsOf(nearestFirst(found, ORIGIN, distanceKm(EDGE, ORIGIN)))).toEqual(['near', 'edge']);
+  expect(idsOf(nearestCenters(found, ORIGIN, distanceKm(EDGE, ORIGIN)))).toEqual(['near', 'edge']);
 });
 
 test.each([
@@ -35,7 +35,7 @@ test.each([
     center('b', ORIGIN, ['paper', 'metal']),
     center('c', ORIGIN),
   ];
-  expect(idsOf(acceptingAny(nearestFirst(found, ORIGIN, 1), materialIds))).toEqual(kept);
+  expect(idsOf(acceptingAny(nearestCenters(found, ORIGIN, 1), materialIds))).toEqual(kept);
 });
 
 test('the cache name rounds the position', () => {

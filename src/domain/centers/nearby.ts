@@ -5,7 +5,7 @@ import { isLocated, type Center, type NearbyCenter } from './records';
 export const NEARBY_CENTER_RADIUS_KM = 15;
 
 /** Each point within the radius once, nearest first. Geohash ranges overlap and overshoot. */
-export function nearestFirst(found: Center[], origin: LatLng, radiusKm: number): NearbyCenter[] {
+export function nearestCenters(found: Center[], origin: LatLng, radiusKm: number): NearbyCenter[] {
   const byId = new Map(found.map((center) => [center.centerId, center]));
   return [...byId.values()]
     .filter(isLocated)

@@ -1,4 +1,4 @@
-import { nearestFirst } from './distance';
+import { nearestOrders } from './distance';
 import { pickupOrderRecord } from './records';
 
 test('orders come nearest first, in either stored form; one without a place is left out', () => {
@@ -8,7 +8,7 @@ test('orders come nearest first, in either stored form; one without a place is l
     near: { lat: 0, lng: 0.1 },
   }).map(([id, location]) => pickupOrderRecord.read(id, { location }));
 
-  const found = nearestFirst(orders, { lat: 0, lng: 0 });
+  const found = nearestOrders(orders, { lat: 0, lng: 0 });
   expect(found.map((order) => [order.orderId, Math.round(order.distanceKm)])).toEqual([
     ['near', 11],
     ['far', 111],

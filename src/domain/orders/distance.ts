@@ -10,7 +10,7 @@ export function orderPoint({ location }: Pick<PickupOrder, 'location'>): LatLng 
 }
 
 /** The orders that have a place, each with its distance from `center`, nearest first. */
-export function nearestFirst(orders: readonly PickupOrder[], center: LatLng): NearbyOrder[] {
+export function nearestOrders(orders: readonly PickupOrder[], center: LatLng): NearbyOrder[] {
   return orders
     .flatMap((order) => {
       const point = orderPoint(order);

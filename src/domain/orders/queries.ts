@@ -5,7 +5,7 @@ import { lastCreatedFirst } from '@/core/format/calendar';
 import type { LatLng } from '@/core/geo';
 import { useUid } from '@/core/identity/use-auth';
 
-import { nearestFirst } from './distance';
+import { nearestOrders } from './distance';
 import { isHaul } from './haul';
 import { orderFeedbackRecord, pickupOrderRecord, type PickupOrder } from './records';
 import { CANCELLED_STATUSES, hasOrderStatus, isOrderInHand, type OrderStatus } from './status';
@@ -93,6 +93,6 @@ export function useNearbyOrders({ lat, lng }: LatLng) {
     { from: ORDERS, where: [['status', '==', 'open']] },
     { keepOnError: true },
   );
-  const orders = useMemo(() => nearestFirst(rows, { lat, lng }), [rows, lat, lng]);
+  const orders = useMemo(() => nearestOrders(rows, { lat, lng }), [rows, lat, lng]);
   return { orders, ...status };
 }

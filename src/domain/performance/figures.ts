@@ -6,7 +6,7 @@ import type { CenterCharge, Rating } from './records';
 
 export type Period = 'month' | 'week';
 
-export interface Figures {
+export interface PerformanceFigures {
   spentMnt: number;
   kgCollected: number;
   /** By material id, each in its own unit. */
@@ -30,7 +30,10 @@ export function periodStart(period: Period, now: Moment): Date {
 }
 
 /** A buying point's figures from `start` on. */
-export function figuresSince(start: Date, { settlements, charges, ratings }: History): Figures {
+export function figuresSince(
+  start: Date,
+  { settlements, charges, ratings }: History,
+): PerformanceFigures {
   const inPeriod = ({ completedAt }: { completedAt?: Date }) =>
     completedAt !== undefined && completedAt >= start;
   const completed = settlements.filter(inPeriod);

@@ -7,11 +7,17 @@ import {
   type SettlementScope,
 } from '@/domain/settlement/records';
 
-import { figuresSince, NO_FIGURES, periodStart, type Figures, type Period } from './figures';
+import {
+  figuresSince,
+  NO_FIGURES,
+  periodStart,
+  type PerformanceFigures,
+  type Period,
+} from './figures';
 import { centerChargeRecord, ratingRecord } from './records';
 
 /** Reads the whole history with equality filters, which need no index, and cuts it here. */
-async function fetchFigures(uid: string, period: Period): Promise<Figures> {
+async function fetchFigures(uid: string, period: Period): Promise<PerformanceFigures> {
   const start = periodStart(period, Date.now());
   const completed = (scope: SettlementScope) =>
     fetchRows(settlementRecord, {

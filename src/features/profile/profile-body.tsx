@@ -7,7 +7,7 @@ import { AccountSection } from './account/account-section';
 import { SignOutButton } from './account/sign-out-button';
 import { CenterDetails, OrgDetails } from './details/business-details';
 import { CompletionNotice } from './details/completion-notice';
-import { HeaderCard } from './details/header-card';
+import { AccountHeaderCard } from './details/account-header-card';
 import { PersonalDetails } from './details/personal-details';
 import { SaveBar } from './details/save-bar';
 import { useProfileEditor } from './details/use-profile-editor';
@@ -23,7 +23,7 @@ export function ProfileBody({ account }: { account: UserProfile }) {
 
   return (
     <>
-      <HeaderCard account={account} accent={accent} />
+      <AccountHeaderCard account={account} accent={accent} />
       {editor.saved && !editor.editing ? <CompletionNotice accent={accent} /> : null}
       <PersonalDetails {...details} />
       {account.type === 'org' && <OrgDetails {...details} />}

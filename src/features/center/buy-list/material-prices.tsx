@@ -7,14 +7,14 @@ import { CTR_ACCENT, font, SP, TOKENS, TYPE } from '@/design-system/theme';
 import type { Material, RateCard } from '@/domain/materials/records';
 import { MaterialIcon } from '@/widgets/materials/material-icon';
 
-import type { MaterialChoice } from './selection';
+import type { BuyListChoice } from './selection';
 
 interface MaterialPricesProps {
   material: Material;
   index: number;
   rate: RateCard | undefined;
-  choice: MaterialChoice;
-  onChange: (choice: MaterialChoice) => void;
+  choice: BuyListChoice;
+  onChange: (choice: BuyListChoice) => void;
 }
 
 /** One material: whether the point buys it, and at what price. */

@@ -1,13 +1,13 @@
 import { materialRecord } from '@/domain/materials/records';
 
-import { buyListOf, isFullyPriced, selectionOf } from './selection';
+import { buyListOf, isFullyPriced, buyListSelection } from './selection';
 
 const sizeVariants = ['S', 'M', 'L'].map((label) => ({ label, priceMnt: 1 }));
 const CATALOGUE = [materialRecord.read('paper', {}), materialRecord.read('tyre', { sizeVariants })];
 const size = (label: string, pricePerUnitMnt: number) => ({ label, pricePerUnitMnt });
 
 test('saves in the catalogue’s order, keeping zeros and dropping what the catalogue has lost', () => {
-  const selection = selectionOf([
+  const selection = buyListSelection([
     { materialId: 'gone', pricePerUnitMnt: 5 },
     {
       materialId: 'tyre',

@@ -2,7 +2,7 @@ import type { BuyListEntry } from '@/core/identity/account';
 import type { Material } from '@/domain/materials/records';
 
 /** What has been typed for one material. Unticking it keeps the texts. */
-export interface MaterialChoice {
+export interface BuyListChoice {
   on: boolean;
   price: string;
   /** By size label. */
@@ -10,18 +10,18 @@ export interface MaterialChoice {
 }
 
 /** By material id. */
-export type BuyListSelection = ReadonlyMap<string, MaterialChoice>;
+export type BuyListSelection = ReadonlyMap<string, BuyListChoice>;
 
-const UNTOUCHED: MaterialChoice = { on: false, price: '', variants: new Map() };
+const UNTOUCHED: BuyListChoice = { on: false, price: '', variants: new Map() };
 
 const priceText = (price: number | undefined) => String(price ?? '');
 const wholePrice = (text: string) => Math.round(Number(text));
 
-export const choiceOf = (selection: BuyListSelection, materialId: string): MaterialChoice =>
+export const choiceOf = (selection: BuyListSelection, materialId: string): BuyListChoice =>
   selection.get(materialId) ?? UNTOUCHED;
 
 /** The selection that a stored list stands for. */
-export function selectionOf(buyList: readonly BuyListEntry[] = []): BuyListSelection {
+export function buyListSelection(buyList: readonly BuyListEntry[] = []): BuyListSelection {
   return new Map(
     buyList.map(({ materialId, pricePerUnitMnt, variants = [] }) => [
       materialId,

@@ -11,9 +11,9 @@ import { useCurrentRates } from '@/domain/materials/queries';
 import {
   buyListOf,
   isFullyPriced,
-  selectionOf,
+  buyListSelection,
   type BuyListSelection,
-  type MaterialChoice,
+  type BuyListChoice,
 } from './selection';
 
 /** The buy list being edited. It is filled once from the profile and saved whole. */
@@ -25,7 +25,7 @@ export function useBuyList() {
   const [edited, setEdited] = useState<BuyListSelection | null>(null);
 
   const accountKnown = isAnswered(accountRead);
-  if (accountKnown && !edited) setEdited(selectionOf(account?.profile.buyList));
+  if (accountKnown && !edited) setEdited(buyListSelection(account?.profile.buyList));
   // A save replaces the stored list, so there is no selection until both of its sources are in.
   const selection = accountKnown && materials.length > 0 ? edited : null;
   const { loading, error: loadError, confirmed, retry } = combineReads(accountRead, catalogueRead);
@@ -48,7 +48,7 @@ export function useBuyList() {
     saving,
     // A remembered catalogue may lack materials, and the save would drop their prices.
     canSave: confirmed && selection !== null && !saving.busy && isFullyPriced(selection, materials),
-    choose: (materialId: string, choice: MaterialChoice) =>
+    choose: (materialId: string, choice: BuyListChoice) =>
       setEdited((current) => new Map(current).set(materialId, choice)),
   };
 }

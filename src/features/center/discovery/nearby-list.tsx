@@ -40,14 +40,14 @@ export function NearbyList({ open, shown, pricing, compact = false }: NearbyList
           compact={compact}
         />
       )}
-      ListEmptyComponent={<NoRows open={open} />}
+      ListEmptyComponent={<NoNearbyOrders open={open} />}
       windowSize={DRAWN_WINDOW}
       contentStyle={styles.content}
     />
   );
 }
 
-function NoRows({ open }: Pick<NearbyListProps, 'open'>) {
+function NoNearbyOrders({ open }: Pick<NearbyListProps, 'open'>) {
   const t = useT();
 
   if (open.orders.length > 0) {

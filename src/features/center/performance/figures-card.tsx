@@ -5,12 +5,12 @@ import { formatUnit } from '@/core/format/units';
 import { useT } from '@/core/language/use-t';
 import { Card, Divider, HStack, IconStar } from '@/design-system';
 import { font, RADIUS, SP, TOKENS, TYPE } from '@/design-system/theme';
-import type { Figures } from '@/domain/performance/figures';
+import type { PerformanceFigures } from '@/domain/performance/figures';
 
 import { StatPair } from '../display/stat-pair';
 
 interface FiguresCardProps {
-  figures: Figures;
+  figures: PerformanceFigures;
   loading: boolean;
   periodLabel: string;
 }

@@ -13,7 +13,7 @@ export interface NewsFilter {
   month: string | null;
 }
 
-export const NO_FILTER: NewsFilter = { search: '', category: null, month: null };
+export const NO_NEWS_FILTER: NewsFilter = { search: '', category: null, month: null };
 
 const categoryKey = ({ category = '' }: NewsArticle) => category.trim();
 

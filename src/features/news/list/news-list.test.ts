@@ -1,7 +1,13 @@
 import { TRANSLATORS } from '@/core/language/translate';
 import { articleRecord } from '@/domain/news/records';
 
-import { categoryOptions, filterNews, isNarrowed, monthOptions, NO_FILTER } from './news-filter';
+import {
+  categoryOptions,
+  filterNews,
+  isNarrowed,
+  monthOptions,
+  NO_NEWS_FILTER,
+} from './news-filter';
 import { newsRows, smallCardWidth } from './news-rows';
 
 const NEWS = Object.entries({
@@ -19,12 +25,12 @@ test.each([
   [{ month: '2024-02' }, 'bd'],
   [{ category: 'Хог', month: '2024-02', search: 'өвөл' }, ''],
 ])('the filter %j leaves "%s"', (filter, ids) => {
-  const left = filterNews(NEWS, { ...NO_FILTER, ...filter });
+  const left = filterNews(NEWS, { ...NO_NEWS_FILTER, ...filter });
   expect(left.map(({ articleId }) => articleId).join('')).toBe(ids);
 });
 
 test('a search of blanks narrows nothing', () => {
-  expect(isNarrowed({ ...NO_FILTER, search: '  ' })).toBe(false);
+  expect(isNarrowed({ ...NO_NEWS_FILTER, search: '  ' })).toBe(false);
 });
 
 test('the options count what they hold, and leave out articles that have none', () => {

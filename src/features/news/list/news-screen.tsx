@@ -12,7 +12,7 @@ import { Page } from '@/widgets/frames/page';
 
 import { BigCard, SmallCard } from './news-cards';
 import { NewsControls } from './news-controls';
-import { filterNews, isNarrowed, NO_FILTER } from './news-filter';
+import { filterNews, isNarrowed, NO_NEWS_FILTER } from './news-filter';
 import { GRID_GAP, newsRows, SIDE_MARGIN, smallCardWidth, type NewsRow } from './news-rows';
 
 /** The published news, to search and to narrow by category and month. */
@@ -20,7 +20,7 @@ export function NewsScreen() {
   const t = useT();
   const { back } = useNav();
   const { news, loading, error } = useNews();
-  const [filter, setFilter] = useState(NO_FILTER);
+  const [filter, setFilter] = useState(NO_NEWS_FILTER);
   const matches = useMemo(() => filterNews(news, filter), [news, filter]);
   const rows = useMemo(() => newsRows(matches), [matches]);
 
@@ -43,7 +43,7 @@ export function NewsScreen() {
           <NoNews
             loading={loading}
             error={error}
-            onReset={isNarrowed(filter) ? () => setFilter(NO_FILTER) : undefined}
+            onReset={isNarrowed(filter) ? () => setFilter(NO_NEWS_FILTER) : undefined}
           />
         }
         contentStyle={styles.body}

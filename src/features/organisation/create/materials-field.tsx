@@ -6,7 +6,7 @@ import { Card, Divider, InlineNote, Loaded } from '@/design-system';
 import { ORG_ACCENT, SP } from '@/design-system/theme';
 import { FormLabel } from '@/widgets/pickers/form-label';
 
-import { MaterialRow } from './material-row';
+import { OrderMaterialRow } from './order-material-row';
 import { selectionOf } from './selections';
 import type { MaterialSelections } from './use-material-selections';
 
@@ -28,7 +28,7 @@ export function MaterialsField({ materials, showErrors }: MaterialsFieldProps) {
           {catalogue.map((material, index) => (
             <Fragment key={material.matId}>
               {index > 0 ? <Divider /> : null}
-              <MaterialRow
+              <OrderMaterialRow
                 material={material}
                 index={index}
                 rate={rates[material.matId]}

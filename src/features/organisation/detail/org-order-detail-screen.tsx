@@ -14,7 +14,7 @@ import { ShellEmptyState } from '@/widgets/frames/shell-empty-state';
 import { ActionBar } from './action-bar';
 import { ClaimSection } from './claim-section';
 import { OrgOrderFeedbackCard } from './org-order-feedback-card';
-import { HeaderCard } from './header-card';
+import { OrderHeaderCard } from './order-header-card';
 import { LocationSection } from './location-section';
 import { MaterialsSection } from './materials-section';
 import { RatingLink, WaitingNote } from './notes';
@@ -52,7 +52,7 @@ function Sections({ order }: { order: PickupOrder }) {
 
   return (
     <>
-      <HeaderCard order={order} />
+      <OrderHeaderCard order={order} />
       {finished ? <OrgOrderFeedbackCard orderId={order.orderId} /> : null}
       <MaterialsSection rows={order.materials} />
       <LocationSection order={order} />

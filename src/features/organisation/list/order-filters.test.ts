@@ -1,10 +1,10 @@
 import { pickupOrderRecord, type PickupOrder } from '@/domain/orders/records';
 
-import { orderFilters, splitOrders, type OrderFilter } from './order-filters';
+import { orderFilters, splitOrders, type OrderChip } from './order-filters';
 
 const filters = orderFilters(new Date(2025, 2, 1, 0, 30));
 
-const chipsKeeping = (chips: readonly OrderFilter[], order: PickupOrder) =>
+const chipsKeeping = (chips: readonly OrderChip[], order: PickupOrder) =>
   chips.filter(({ keeps }) => keeps(order)).map(({ label }) => label);
 
 test.each([

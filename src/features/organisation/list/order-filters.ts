@@ -6,7 +6,7 @@ import { hasOrderStatus, isOrderClosed } from '@/domain/orders/status';
 export type OrderSegment = 'active' | 'past';
 
 /** One chip above the list. Its texts are translated when shown. */
-export interface OrderFilter {
+export interface OrderChip {
   label: string;
   keeps: (order: PickupOrder) => boolean;
   /** Stands in place of a list that the chip leaves empty. */
@@ -14,17 +14,17 @@ export interface OrderFilter {
 }
 
 /** A segment's chips, of which the first keeps everything. */
-type SegmentFilters = readonly [OrderFilter, ...OrderFilter[]];
+type SegmentFilters = readonly [OrderChip, ...OrderChip[]];
 
-const all = (emptyText: string): OrderFilter => ({ label: 'Бүгд', keeps: () => true, emptyText });
+const all = (emptyText: string): OrderChip => ({ label: 'Бүгд', keeps: () => true, emptyText });
 
-const byDay = (label: string, matches: (day: string) => boolean): OrderFilter => ({
+const byDay = (label: string, matches: (day: string) => boolean): OrderChip => ({
   label,
   keeps: (order) => order.preferredWindows.some(({ date }) => matches(date)),
   emptyText: 'Энэ хугацаанд захиалга алга.',
 });
 
-const byEnd = (label: string, keeps: OrderFilter['keeps']): OrderFilter => ({
+const byEnd = (label: string, keeps: OrderChip['keeps']): OrderChip => ({
   label,
   keeps,
   emptyText: 'Энэ төлөвт захиалга алга.',

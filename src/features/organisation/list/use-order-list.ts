@@ -2,7 +2,7 @@ import { useMemo, useState } from 'react';
 
 import type { PickupOrder } from '@/domain/orders/records';
 
-import { orderFilters, splitOrders, type OrderFilter, type OrderSegment } from './order-filters';
+import { orderFilters, splitOrders, type OrderChip, type OrderSegment } from './order-filters';
 
 /** Which of the orders the list shows. Each segment remembers its own chip. */
 export function useOrderList(orders: readonly PickupOrder[]) {
@@ -13,7 +13,7 @@ export function useOrderList(orders: readonly PickupOrder[]) {
   const filter = chosen[segment];
   const split = useMemo(() => splitOrders(orders), [orders]);
   const shown = useMemo(() => split[segment].filter(filter.keeps), [split, segment, filter]);
-  const choose = (next: OrderFilter) => setChosen({ ...chosen, [segment]: next });
+  const choose = (next: OrderChip) => setChosen({ ...chosen, [segment]: next });
 
   return {
     segment,

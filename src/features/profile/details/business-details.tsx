@@ -11,7 +11,7 @@ import { WeekHoursTable } from '@/widgets/hours/week-hours-table';
 
 import { RowsSection } from '../rows-section';
 import type { DetailsProps } from './details-props';
-import { AddressRow, Field, FieldRow } from './field-row';
+import { AddressRow, LabelledRow, FieldRow } from './field-row';
 
 /** The card of an organisation. */
 export function OrgDetails(props: DetailsProps) {
@@ -109,7 +109,7 @@ function HoursRow({ account, editor: { editing, form, change }, accent }: Detail
   const t = useT();
 
   return (
-    <Field icon={IconClock} label={t('Ажиллах өдөр, цаг')}>
+    <LabelledRow icon={IconClock} label={t('Ажиллах өдөр, цаг')}>
       {editing ? (
         <>
           <WeekHoursEditor
@@ -131,7 +131,7 @@ function HoursRow({ account, editor: { editing, form, change }, accent }: Detail
           fallback={account.profile.openHours || '—'}
         />
       )}
-    </Field>
+    </LabelledRow>
   );
 }
 

@@ -10,14 +10,14 @@ import { Reveal } from '@/widgets/frames/reveal';
 
 import { LinkRow } from '../rows';
 
-interface FieldProps {
+interface LabelledRowProps {
   icon?: IconName;
   label: string;
   children?: ReactNode;
 }
 
 /** A row of a card with a small label over its content. */
-export function Field({ icon: Glyph, label, children }: FieldProps) {
+export function LabelledRow({ icon: Glyph, label, children }: LabelledRowProps) {
   return (
     <View style={styles.row}>
       <HStack gap={6}>
@@ -29,7 +29,7 @@ export function Field({ icon: Glyph, label, children }: FieldProps) {
   );
 }
 
-interface FieldRowProps extends FieldProps {
+interface FieldRowProps extends LabelledRowProps {
   value: string | undefined;
   /** Shows the children in place of the value. */
   editing?: boolean;
@@ -45,14 +45,14 @@ export function FieldRow({ value, editing, error, revealOn, children, ...field }
 
   return (
     <Reveal on={revealOn}>
-      <Field {...field}>
+      <LabelledRow {...field}>
         {editing ? (
           children
         ) : (
           <Text style={value ? styles.value : styles.empty}>{value || '—'}</Text>
         )}
         <InlineNote>{error ? t(error) : null}</InlineNote>
-      </Field>
+      </LabelledRow>
     </Reveal>
   );
 }

@@ -12,7 +12,7 @@ import { textStyles } from '@/features/public/text-styles';
 import { HeroBanner } from '@/widgets/home/hero-banner';
 
 import { ABOUT } from './about-content';
-import { Figures } from './figures';
+import { AboutFigures } from './about-figures';
 import { MilestoneCard } from './milestone-card';
 import { Team } from './team';
 
@@ -31,7 +31,7 @@ export function AboutScreen() {
         minHeight={148}
       />
       {aboutImageUrl ? <Picture uri={aboutImageUrl} style={styles.photo} /> : null}
-      <Figures />
+      <AboutFigures />
 
       <CardsSection title={ABOUT.introKicker} sub={ABOUT.introTitle}>
         <Card style={styles.introduction}>

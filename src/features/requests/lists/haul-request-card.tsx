@@ -13,7 +13,7 @@ import { CancelButton } from './cancel-button';
 import { PayButton, RefundButton } from './fee-buttons';
 import { haulNotes } from './haul-notes';
 import { IssueSheet } from './issue-sheet';
-import { AmountLine, ClaimSection, RequestCard } from './request-card';
+import { AmountLine, RequestClaim, RequestCard } from './request-card';
 
 interface HaulRequestCardProps {
   order: PickupOrder;
@@ -33,7 +33,7 @@ export const HaulRequestCard = memo(function HaulRequestCard({
   return (
     <RequestCard order={order} title={`${t(wasteCategoryOf(order))} · ${formatWasteAmount(order)}`}>
       <AmountLine label={t('Үйлчилгээний төлбөр')} amountMnt={feeMnt} accent={accent} />
-      <ClaimSection order={order} />
+      <RequestClaim order={order} />
       {order.assignedVehicleId ? (
         <ScheduledVehicleBlock
           order={order}

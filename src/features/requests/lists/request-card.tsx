@@ -58,7 +58,7 @@ export function AmountLine({ label, amountMnt, accent }: AmountLineProps) {
 }
 
 /** The buying point that took the request; nothing until one has. */
-export function ClaimSection({ order }: { order: PickupOrder }) {
+export function RequestClaim({ order }: { order: PickupOrder }) {
   const t = useT();
   if (!order.claimedByCenterName) return null;
 

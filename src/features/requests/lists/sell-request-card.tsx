@@ -8,7 +8,7 @@ import { hasOrderStatus } from '@/domain/orders/status';
 import { ScheduledVehicleBlock } from '@/widgets/orders/scheduled-vehicle-block';
 
 import { CancelButton } from './cancel-button';
-import { AmountLine, ClaimSection, RequestCard } from './request-card';
+import { AmountLine, RequestClaim, RequestCard } from './request-card';
 import { askingValueMnt, sellTitle } from './sell-summary';
 
 interface SellRequestCardProps {
@@ -37,7 +37,7 @@ export const SellRequestCard = memo(function SellRequestCard({
       {order.assignedVehicleId ? (
         <ScheduledVehicleBlock order={order} accent={USER_ACCENT} />
       ) : null}
-      <ClaimSection order={order} />
+      <RequestClaim order={order} />
       <CancelButton
         offered={hasOrderStatus(order, 'open', 'claimed')}
         question={{ title: t('Хүсэлтээ цуцлах уу?'), message }}

@@ -7,7 +7,7 @@ import { Divider, HStack, IconPhone, ModalSheet, Tap } from '@/design-system';
 import { font, RADIUS, SP, TOKENS, TYPE, type Accent } from '@/design-system/theme';
 import { counterpartLabel, type HistoryRow } from '@/domain/settlement/history';
 import { SectionLabel } from '@/features/settlement/captions';
-import { ItemLine } from '@/features/settlement/item-line';
+import { SettlementLine } from '@/features/settlement/settlement-line';
 import { DetailRow } from '@/widgets/history/detail-row';
 
 import { RowAmount, RowStatus } from './row-facts';
@@ -44,7 +44,7 @@ export function HistoryDetail({ row, accent, onClose }: HistoryDetailProps) {
       <SectionLabel>{t('Юу тушаасан')}</SectionLabel>
       {items.length === 0 ? <Text style={styles.noItems}>{t('Мэдээлэл алга.')}</Text> : null}
       {items.map((item, index) => (
-        <ItemLine
+        <SettlementLine
           key={index}
           item={{ ...item, quantity: Math.round(item.quantity * 100) / 100 }}
           nameLines={1}

@@ -1,6 +1,11 @@
 import type { HistoryRow } from '@/domain/settlement/history';
 
-import { filterHistory, isFiltering, NO_FILTER, type HistoryFilter } from './history-filter';
+import {
+  filterHistory,
+  isFiltering,
+  NO_HISTORY_FILTER,
+  type HistoryFilter,
+} from './history-filter';
 
 const item = (materialName: string) => ({
   materialId: materialName,
@@ -44,13 +49,13 @@ test.each<[Partial<HistoryFilter>, string[]]>([
   [{ search: '1122' }, ['auto_credited']],
   [{ search: 'тэмүү' }, ['awaiting_center_payment']],
 ])('%j passes %j', (change, ids) => {
-  const filter = { ...NO_FILTER, ...change };
+  const filter = { ...NO_HISTORY_FILTER, ...change };
   expect(filterHistory(ROWS, filter).map(({ id }) => id)).toEqual(ids);
   expect(isFiltering(filter)).toBe(true);
 });
 
 test('a blank search is no filter', () => {
-  const filter = { ...NO_FILTER, search: '  ' };
+  const filter = { ...NO_HISTORY_FILTER, search: '  ' };
   expect(filterHistory(ROWS, filter)).toEqual(ROWS);
   expect(isFiltering(filter)).toBe(false);
 });

@@ -25,7 +25,12 @@ export interface HistoryFilter {
   month: string | null;
 }
 
-export const NO_FILTER: HistoryFilter = { search: '', group: null, kind: null, month: null };
+export const NO_HISTORY_FILTER: HistoryFilter = {
+  search: '',
+  group: null,
+  kind: null,
+  month: null,
+};
 
 function statusGroup(row: HistoryRow): StatusGroup {
   if (hasSettlementStatus(row, 'completed', 'auto_credited')) return 'done';

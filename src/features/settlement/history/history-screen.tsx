@@ -16,7 +16,7 @@ import { Page } from '@/widgets/frames/page';
 
 import { HistoryCard } from './history-card';
 import { HistoryDetail } from './history-detail';
-import { filterHistory, isFiltering, NO_FILTER } from './history-filter';
+import { filterHistory, isFiltering, NO_HISTORY_FILTER } from './history-filter';
 import { HistoryFilters } from './history-filters';
 
 /** A row, or the heading of the day that follows. */
@@ -31,7 +31,7 @@ export function HistoryScreen({ role }: { role: PartyRole }) {
   const { back } = useNav();
   const accent = roleAccent(role);
   const { rows, loading, error } = useMyHistory();
-  const [filter, setFilter] = useState(NO_FILTER);
+  const [filter, setFilter] = useState(NO_HISTORY_FILTER);
   const [opened, setOpened] = useState<HistoryRow>();
 
   const passing = useMemo(() => filterHistory(rows, filter), [rows, filter]);
@@ -68,14 +68,14 @@ export function HistoryScreen({ role }: { role: PartyRole }) {
           </>
         }
         ListEmptyComponent={
-          <NoEntries role={role} error={error} loading={loading} hasRows={rows.length > 0} />
+          <NoHistory role={role} error={error} loading={loading} hasRows={rows.length > 0} />
         }
         ListFooterComponent={
           isFiltering(filter) && passing.length > 0 ? (
             <TextLink
               label={t('Шүүлтүүрийг цэвэрлэх')}
               color={accent.fg}
-              onPress={() => setFilter(NO_FILTER)}
+              onPress={() => setFilter(NO_HISTORY_FILTER)}
               style={styles.clear}
             />
           ) : null
@@ -99,14 +99,14 @@ function Summary({ rows }: { rows: readonly HistoryRow[] }) {
   );
 }
 
-interface NoEntriesProps {
+interface NoHistoryProps {
   role: PartyRole;
   error: Error | null;
   loading: boolean;
   hasRows: boolean;
 }
 
-function NoEntries({ role, error, loading, hasRows }: NoEntriesProps) {
+function NoHistory({ role, error, loading, hasRows }: NoHistoryProps) {
   const t = useT();
   if (error)
     return <Text style={styles.message}>{t('Уншихад алдаа гарлаа. Дахин оролдоно уу.')}</Text>;

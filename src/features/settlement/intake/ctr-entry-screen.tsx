@@ -28,7 +28,7 @@ import { ActionFrame } from '@/widgets/frames/action-frame';
 
 import { HouseholdStrip } from './household-strip';
 import { estimateMnt, toIntake } from './intake-lines';
-import { MaterialRow } from './material-row';
+import { IntakeMaterialRow } from './intake-material-row';
 import { PhotoBlock } from './photo-block';
 import { useIntakeLines } from './use-intake-lines';
 
@@ -95,7 +95,7 @@ export function CtrEntryScreen(source: CtrEntryScreenProps) {
         {lines.map((line) => (
           <Fragment key={line.material.matId}>
             {line.index > 0 ? <Divider /> : null}
-            <MaterialRow
+            <IntakeMaterialRow
               line={line}
               ownPrices={ownPrices}
               rates={rates}

@@ -6,7 +6,7 @@ import { Loaded, LoaderScreen, SecondaryButton } from '@/design-system';
 import { useSettlement } from '@/domain/settlement/queries';
 import type { SettlementScope } from '@/domain/settlement/records';
 import { hasSettlementStatus } from '@/domain/settlement/status';
-import { Outcome } from '@/features/settlement/outcome';
+import { SettlementOutcome } from '@/features/settlement/settlement-outcome';
 import { ActionFrame } from '@/widgets/frames/action-frame';
 import { ShellEmptyState } from '@/widgets/frames/shell-empty-state';
 
@@ -57,7 +57,7 @@ export function CtrQrScreen({ verifId, scope, restartHref }: CtrQrScreenProps) {
           </>
         }
       >
-        <Outcome
+        <SettlementOutcome
           paid
           title={t('Амжилттай дууссан')}
           text={`${fmtMnt(settlement.totalMnt)} ${t('төлбөр хийгдэж, хэрэглэгчид шилжлээ.')}`}

@@ -17,7 +17,7 @@ import { useMaterialMap } from '@/domain/materials/use-material-map';
 import type { Settlement } from '@/domain/settlement/records';
 import { hasSettlementStatus } from '@/domain/settlement/status';
 import { Headline, SectionLabel } from '@/features/settlement/captions';
-import { ItemLine } from '@/features/settlement/item-line';
+import { SettlementLine } from '@/features/settlement/settlement-line';
 import { TotalStrip } from '@/features/settlement/total-strip';
 import { ActionFrame } from '@/widgets/frames/action-frame';
 import { MaterialIcon } from '@/widgets/materials/material-icon';
@@ -89,7 +89,7 @@ function ReceivedCard({ record }: { record: Settlement }) {
         return (
           <Fragment key={index}>
             {index > 0 ? <Divider /> : null}
-            <ItemLine
+            <SettlementLine
               item={item}
               mark={<MaterialIcon material={material} index={index} size={32} />}
               style={styles.line}

@@ -4,12 +4,12 @@ import { useNav } from '@/core/navigation/use-nav';
 import { LoaderScreen, SecondaryButton } from '@/design-system';
 import { useSettlement } from '@/domain/settlement/queries';
 import type { SettlementScope } from '@/domain/settlement/records';
-import { Outcome } from '@/features/settlement/outcome';
+import { SettlementOutcome } from '@/features/settlement/settlement-outcome';
 import { ActionFrame } from '@/widgets/frames/action-frame';
 import { ShellEmptyState } from '@/widgets/frames/shell-empty-state';
 
 import { RateButton } from '../rate-button';
-import { Review } from './review';
+import { SettlementReview } from './settlement-review';
 import { homePath, verdictOf } from './verdict';
 
 /** The producer's side of one settlement, from its review to the money's arrival. */
@@ -32,7 +32,8 @@ export function OrgVerifyScreen({ verifId, scope }: { verifId?: string; scope: S
   }
 
   const verdict = verdictOf(settlement, t);
-  if (!verdict) return <Review key={verifId} role={role} record={settlement} scope={scope} />;
+  if (!verdict)
+    return <SettlementReview key={verifId} role={role} record={settlement} scope={scope} />;
 
   const { stage, title, heading, text } = verdict;
   const mayRate = stage === 'credited' && (type === 'org' || type === 'regular');
@@ -53,7 +54,7 @@ export function OrgVerifyScreen({ verifId, scope }: { verifId?: string; scope: S
         </>
       }
     >
-      <Outcome paid={stage === 'credited'} title={heading} text={text} />
+      <SettlementOutcome paid={stage === 'credited'} title={heading} text={text} />
     </ActionFrame>
   );
 }

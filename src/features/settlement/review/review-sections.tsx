@@ -8,7 +8,7 @@ import { font, RADIUS, SP, TOKENS, TYPE, type Accent } from '@/design-system/the
 import { materialColor } from '@/domain/materials/material-color';
 import { useMaterialMap } from '@/domain/materials/use-material-map';
 import type { Settlement, SettlementItem } from '@/domain/settlement/records';
-import { ItemLine } from '@/features/settlement/item-line';
+import { SettlementLine } from '@/features/settlement/settlement-line';
 import { MaterialIcon } from '@/widgets/materials/material-icon';
 import { EvidenceThumb } from '@/widgets/settlement/evidence-thumb';
 
@@ -55,7 +55,7 @@ export function LinesCard({ items }: { items: readonly SettlementItem[] }) {
       {items.map((item, index) => (
         <Fragment key={index}>
           <Divider />
-          <ItemLine item={item} mark={markOf(item, index)} />
+          <SettlementLine item={item} mark={markOf(item, index)} />
         </Fragment>
       ))}
     </Card>

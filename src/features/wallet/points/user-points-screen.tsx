@@ -6,7 +6,7 @@ import { useNav } from '@/core/navigation/use-nav';
 import { ErrorState, SectionHeader } from '@/design-system';
 import { font, roleAccent, SP, TOKENS } from '@/design-system/theme';
 import { useMyPoints } from '@/domain/wallet/queries';
-import { LinkRow } from '@/features/wallet/link-row';
+import { LinkCard } from '@/features/wallet/link-card';
 import { Page } from '@/widgets/frames/page';
 
 import { PointsCard } from './points-card';
@@ -53,9 +53,9 @@ function WaysToSpend({ role }: { role: PointsRole }) {
       <SectionHeader>{t('Оноогоо хаана ашиглах вэ')}</SectionHeader>
       <View style={styles.ways}>
         {ways.map((way) => (
-          <LinkRow key={way.href} {...way} pressedColor={TOKENS.chipBg}>
+          <LinkCard key={way.href} {...way} pressedColor={TOKENS.chipBg}>
             <Text style={font(13, '600', roleAccent(role).fg)}>{t('Үзэх')}</Text>
-          </LinkRow>
+          </LinkCard>
         ))}
       </View>
     </>

@@ -5,7 +5,7 @@ import { useNav } from '@/core/navigation/use-nav';
 import { Tap } from '@/design-system';
 import { font, RADIUS, SP, TOKENS, TYPE } from '@/design-system/theme';
 
-interface LinkRowProps {
+interface LinkCardProps {
   title: string;
   sub?: string;
   href: string;
@@ -15,7 +15,7 @@ interface LinkRowProps {
 }
 
 /** A card-coloured row that leads to another screen. */
-export function LinkRow({ title, sub, href, pressedColor, children }: LinkRowProps) {
+export function LinkCard({ title, sub, href, pressedColor, children }: LinkCardProps) {
   const { go } = useNav();
 
   return (

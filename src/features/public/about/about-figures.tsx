@@ -7,7 +7,7 @@ import { font, RADIUS, SP, supportAccent, TOKENS } from '@/design-system/theme';
 import { ABOUT } from './about-content';
 
 /** The organisation in three numbers. */
-export function Figures() {
+export function AboutFigures() {
   const t = useT();
 
   return (

@@ -32,7 +32,7 @@ function joinedLine(joined: Date, t: Translate): string {
 }
 
 /** Who the account is: photo, name, role and when it joined. */
-export function HeaderCard({ account, accent }: { account: UserProfile; accent: Accent }) {
+export function AccountHeaderCard({ account, accent }: { account: UserProfile; accent: Accent }) {
   const t = useT();
   const daysLeft = avatarCooldownDaysLeft(account, useNow());
   const { tone } = deriveIdentity(roleGroupOf(account.type));

@@ -23,7 +23,7 @@ import { pickupTimes } from './pickup-times';
 const fmtTs = (moment: Date) => `${dayKey(moment)} ${clockTime(moment)}`;
 
 /** The order's number, its status and its dates. */
-export function HeaderCard({ order }: { order: PickupOrder }) {
+export function OrderHeaderCard({ order }: { order: PickupOrder }) {
   const t = useT();
   const { createdAt, completedAt, cancelledAt, cancelReason } = order;
   const cancelled = hasOrderStatus(order, 'cancelled');

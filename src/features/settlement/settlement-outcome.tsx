@@ -8,7 +8,7 @@ import { Headline } from './captions';
 
 const DISC_SIZE = 88;
 
-interface OutcomeProps {
+interface SettlementOutcomeProps {
   /** A green tick once the money has moved, else an amber clock. */
   paid?: boolean;
   title: string;
@@ -16,7 +16,7 @@ interface OutcomeProps {
 }
 
 /** Where a settlement has got to, in the middle of the screen. */
-export function Outcome({ paid, title, text }: OutcomeProps) {
+export function SettlementOutcome({ paid, title, text }: SettlementOutcomeProps) {
   return (
     <View aria-live="polite" style={styles.outcome}>
       {paid ? (

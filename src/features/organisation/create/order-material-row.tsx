@@ -12,7 +12,7 @@ import { QuantityBox } from './quantity-box';
 import { hasQuantity, type Selection } from './selections';
 import type { MaterialSelections } from './use-material-selections';
 
-interface MaterialRowProps {
+interface OrderMaterialRowProps {
   material: Material;
   index: number;
   rate: RateCard | undefined;
@@ -22,7 +22,7 @@ interface MaterialRowProps {
 }
 
 /** One material of the order form. Memoised, so that typing a quantity redraws its row alone. */
-export const MaterialRow = memo(function MaterialRow(props: MaterialRowProps) {
+export const OrderMaterialRow = memo(function OrderMaterialRow(props: OrderMaterialRowProps) {
   const { material, index, rate, selection, showErrors, onChange } = props;
   const { matId, name, unit, sizeVariants } = material;
   const { on } = selection;

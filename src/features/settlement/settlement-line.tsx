@@ -7,7 +7,7 @@ import { HStack } from '@/design-system';
 import { font, TOKENS } from '@/design-system/theme';
 import type { SettlementItem } from '@/domain/settlement/records';
 
-interface ItemLineProps {
+interface SettlementLineProps {
   item: SettlementItem;
   /** Drawn at the left: the material's icon. */
   mark?: ReactNode;
@@ -17,7 +17,7 @@ interface ItemLineProps {
 }
 
 /** One line of a settlement as the server priced it: "12.5 кг × 1,200₮", and what that comes to. */
-export function ItemLine({ item, mark, nameLines, style }: ItemLineProps) {
+export function SettlementLine({ item, mark, nameLines, style }: SettlementLineProps) {
   const { materialName, variantLabel, quantity, unit, rateSnapshotMnt, lineTotalMnt } = item;
   return (
     <HStack gap={10} style={[styles.line, style]}>

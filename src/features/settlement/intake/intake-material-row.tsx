@@ -10,7 +10,7 @@ import { MaterialIcon } from '@/widgets/materials/material-icon';
 import type { IntakeLine, LineEntry } from './intake-lines';
 import { priceLines } from './price-lines';
 
-interface MaterialRowProps {
+interface IntakeMaterialRowProps {
   line: IntakeLine;
   ownPrices: PriceMap;
   rates: PlatformRates;
@@ -18,7 +18,7 @@ interface MaterialRowProps {
 }
 
 /** A material with its price; once ticked, also its quantity and size. */
-export function MaterialRow({ line, ownPrices, rates, onEdit }: MaterialRowProps) {
+export function IntakeMaterialRow({ line, ownPrices, rates, onEdit }: IntakeMaterialRowProps) {
   const t = useT();
   const { material, index, on, qty, variant } = line;
   const { main, comparison } = priceLines(line, ownPrices, rates, t);

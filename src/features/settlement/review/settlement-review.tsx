@@ -20,14 +20,14 @@ import { DisputeSheet } from '@/widgets/settlement/dispute-sheet';
 import { EvidenceGrid, LinesCard, TotalPanel } from './review-sections';
 import { useAnswer } from './use-answer';
 
-interface ReviewProps {
+interface SettlementReviewProps {
   role: ProducerRole;
   record: Settlement;
   scope: SettlementScope;
 }
 
 /** The photos, lines and total to check. Only a code that is still held can be answered. */
-export function Review({ role, record, scope }: ReviewProps) {
+export function SettlementReview({ role, record, scope }: SettlementReviewProps) {
   const t = useT();
   const accent = roleAccent(role);
   const answer = useAnswer({ verifId: record.verifId, scope });
