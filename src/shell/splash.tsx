@@ -43,9 +43,5 @@ const styles = StyleSheet.create({
   brand: { alignItems: 'center', marginBottom: 36 },
   name: { ...TYPE.kpi, marginTop: 18, color: TOKENS.brand },
   wordmark: font(11, '500', TOKENS.inkSubtle, { marginTop: 4, letterSpacing: 2.4 }),
-  version: font(11.5, '400', TOKENS.inkSubtle, {
-    position: 'absolute',
-    bottom: 28,
-    letterSpacing: 0.2,
-  }),
+  version: { ...TYPE.hint, position: 'absolute', bottom: 28, letterSpacing: 0.2 },
 });

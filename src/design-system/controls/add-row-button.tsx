@@ -1,7 +1,7 @@
 import { StyleSheet, Text } from 'react-native';
 
 import { IconPlus } from '@/design-system/icons';
-import { font, RADIUS, SP, TOKENS } from '@/design-system/theme/tokens';
+import { RADIUS, SP, TOKENS, TYPE } from '@/design-system/theme/tokens';
 
 import { Tap } from './tap';
 
@@ -16,7 +16,7 @@ export function AddRowButton({ label, color, onPress }: AddRowButtonProps) {
   return (
     <Tap onPress={() => onPress()} pressedOpacity={0.6} style={styles.button}>
       <IconPlus size={17} color={color} />
-      <Text style={font(14, '600', color)}>{label}</Text>
+      <Text style={[TYPE.strong, { color }]}>{label}</Text>
     </Tap>
   );
 }

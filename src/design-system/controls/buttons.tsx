@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, Text, type StyleProp, type ViewStyle } from 'react-native';
 
 import { fillForWhiteText } from '@/design-system/theme/colors';
-import { font, RADIUS, TOKENS, TYPE } from '@/design-system/theme/tokens';
+import { RADIUS, TOKENS, TYPE } from '@/design-system/theme/tokens';
 
 import { useBusy, type BusyProps } from './busy';
 import { Tap } from './tap';
@@ -152,5 +152,5 @@ const styles = StyleSheet.create({
     backgroundColor: TOKENS.card,
   },
   snug: { flexGrow: 0 },
-  toolbarLabel: font(14, '600', TOKENS.ink, { letterSpacing: -0.2, flexShrink: 1 }),
+  toolbarLabel: { ...TYPE.strong, letterSpacing: -0.2, flexShrink: 1 },
 });

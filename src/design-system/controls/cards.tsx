@@ -3,7 +3,7 @@ import { StyleSheet, Text, View, type StyleProp, type ViewStyle } from 'react-na
 
 import { HStack } from '@/design-system/display/layout';
 import { IconChevronRight } from '@/design-system/icons';
-import { font, RADIUS, TOKENS, TYPE } from '@/design-system/theme/tokens';
+import { RADIUS, TOKENS, TYPE } from '@/design-system/theme/tokens';
 
 import { Tap } from './tap';
 
@@ -57,7 +57,7 @@ interface SeeAllLinkProps {
 export function SeeAllLink({ label, onPress, accent = TOKENS.brand }: SeeAllLinkProps) {
   return (
     <Tap hitSlop={8} onPress={onPress} pressedOpacity={0.6} style={styles.link}>
-      <Text style={font(13.5, '600', accent, { letterSpacing: -0.1 })}>{label}</Text>
+      <Text style={[TYPE.strongSm, { color: accent, letterSpacing: -0.1 }]}>{label}</Text>
       <IconChevronRight size={15} color={accent} />
     </Tap>
   );

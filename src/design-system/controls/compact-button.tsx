@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, type StyleProp, type ViewStyle } from 'react-native';
 
-import { font, RADIUS, TOKENS } from '@/design-system/theme/tokens';
+import { RADIUS, TOKENS, TYPE } from '@/design-system/theme/tokens';
 
 import { useBusy, type BusyProps } from './busy';
 import { Tap } from './tap';
@@ -49,5 +49,5 @@ const styles = StyleSheet.create({
   },
   outline: { borderWidth: 0.5, borderColor: TOKENS.hairlineStrong },
   disabled: { opacity: 0.5 },
-  label: font(14, '500', TOKENS.ink, { flexShrink: 1, textAlign: 'center' }),
+  label: { ...TYPE.mediumLg, flexShrink: 1, textAlign: 'center' },
 });

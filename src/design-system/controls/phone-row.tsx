@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { HStack } from '@/design-system/display/layout';
-import { font, RADIUS, SP, TOKENS } from '@/design-system/theme/tokens';
+import { RADIUS, SP, TOKENS, TYPE } from '@/design-system/theme/tokens';
 
 /** Puts the fixed country code before the input of a phone number. */
 export function PhoneRow({ children }: { children: ReactNode }) {
@@ -23,6 +23,6 @@ const styles = StyleSheet.create({
     borderRadius: RADIUS.md,
     backgroundColor: TOKENS.chipBg,
   },
-  digits: font(13.5, '500', TOKENS.inkMuted),
+  digits: { ...TYPE.medium, color: TOKENS.inkMuted },
   input: { flex: 1 },
 });

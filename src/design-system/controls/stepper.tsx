@@ -4,7 +4,7 @@ import { StyleSheet, Text, type StyleProp, type ViewStyle } from 'react-native';
 import { MINUS } from '@/core/format/numbers';
 import { useT } from '@/core/language/use-t';
 import { HStack } from '@/design-system/display/layout';
-import { font, RADIUS, TOKENS } from '@/design-system/theme/tokens';
+import { font, RADIUS, TOKENS, TYPE } from '@/design-system/theme/tokens';
 
 import { Tap } from './tap';
 
@@ -81,7 +81,7 @@ const styles = StyleSheet.create({
     borderColor: TOKENS.hairlineStrong,
     backgroundColor: TOKENS.chipBg,
   },
-  count: font(15, '600', TOKENS.ink, { minWidth: 26, textAlign: 'center' }),
+  count: { ...TYPE.heading, minWidth: 26, textAlign: 'center' },
   disabled: { opacity: 0.5 },
   atLimit: { opacity: 0.4 },
 });

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 
-import { font, TOKENS } from '@/design-system/theme/tokens';
+import { font, TOKENS, TYPE } from '@/design-system/theme/tokens';
 
 import { HStack } from './layout';
 
@@ -35,7 +35,7 @@ export function InfoRow({
 
   return (
     <HStack gap={12} justify="space-between" style={[styles.row, divider && styles.divided, style]}>
-      <Text style={[styles.label, strong && styles.strongLabel, labelStyle]}>{label}</Text>
+      <Text style={[styles.label, strong && TYPE.strong, labelStyle]}>{label}</Text>
       {isText ? (
         <Text style={[styles.value, strong && styles.strongValue, { color }, valueStyle]}>
           {value}
@@ -50,8 +50,7 @@ export function InfoRow({
 const styles = StyleSheet.create({
   row: { paddingVertical: 5 },
   divided: { paddingVertical: 10, borderBottomWidth: 0.5, borderBottomColor: TOKENS.hairline },
-  label: font(13, '400', TOKENS.inkMuted, { flexShrink: 0, maxWidth: '65%' }),
-  value: font(13, '500', TOKENS.ink, { flexShrink: 1, textAlign: 'right' }),
-  strongLabel: font(14, '600'),
+  label: { ...TYPE.muted, flexShrink: 0, maxWidth: '65%' },
+  value: { ...TYPE.mediumSm, flexShrink: 1, textAlign: 'right' },
   strongValue: font(16, '700'),
 });

@@ -1,7 +1,7 @@
 import { Text, type StyleProp, type TextStyle } from 'react-native';
 
 import { MINUS } from '@/core/format/numbers';
-import { font, TOKENS } from '@/design-system/theme/tokens';
+import { TOKENS, TYPE } from '@/design-system/theme/tokens';
 
 interface SignedAmountProps {
   amount: number;
@@ -29,7 +29,7 @@ export function SignedAmount({
   return (
     <Text
       numberOfLines={1}
-      style={[font(14, '600'), style, { color: debit ? debitColor : creditColor }]}
+      style={[TYPE.strong, style, { color: debit ? debitColor : creditColor }]}
     >
       {[debit ? MINUS : '+', format(Math.abs(amount))].join(spaced ? ' ' : '')}
     </Text>

@@ -10,7 +10,7 @@ import {
 import Svg, { Circle } from 'react-native-svg';
 
 import { roleAccent } from '@/design-system/theme/accents';
-import { font, TOKENS } from '@/design-system/theme/tokens';
+import { TOKENS, TYPE } from '@/design-system/theme/tokens';
 
 import { useLoop } from './use-loop';
 
@@ -67,6 +67,6 @@ export function LoaderScreen({ style, ...props }: Omit<LoaderProps, 'size'>) {
 
 const styles = StyleSheet.create({
   column: { alignItems: 'center', justifyContent: 'center', gap: 12 },
-  label: font(12.5, '400', TOKENS.inkMuted, { letterSpacing: -0.1 }),
+  label: { ...TYPE.mutedSm, letterSpacing: -0.1 },
   page: { flex: 1, backgroundColor: TOKENS.bg },
 });

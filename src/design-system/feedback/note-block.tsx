@@ -5,7 +5,7 @@ import { HStack } from '@/design-system/display/layout';
 import { IconAlertTriangle, type IconName } from '@/design-system/icons';
 import { richParts } from '@/design-system/text/rich-text';
 import { TONES } from '@/design-system/theme/accents';
-import { font, RADIUS, TOKENS } from '@/design-system/theme/tokens';
+import { RADIUS, TYPE } from '@/design-system/theme/tokens';
 
 export type NoteTone = 'blue' | 'amber' | 'red' | 'green' | 'brand';
 
@@ -55,5 +55,5 @@ export function ErrorNote({ children, style }: ErrorNoteProps) {
 
 const styles = StyleSheet.create({
   note: { padding: 14, borderRadius: RADIUS.md },
-  body: font(12, '400', TOKENS.inkMuted, { flex: 1, lineHeight: 18 }),
+  body: { ...TYPE.mutedXs, flex: 1, lineHeight: 18 },
 });

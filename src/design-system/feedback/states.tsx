@@ -8,7 +8,7 @@ import { TextLink } from '@/design-system/controls/text-link';
 import { IconBadge } from '@/design-system/display/icon-badge';
 import { IconInbox, IconRefresh, IconWifiOff, type IconName } from '@/design-system/icons';
 import { TONES, type Accent } from '@/design-system/theme/accents';
-import { font, TOKENS } from '@/design-system/theme/tokens';
+import { font, TOKENS, TYPE } from '@/design-system/theme/tokens';
 
 interface StateProps {
   icon: IconName;
@@ -107,7 +107,7 @@ export function ErrorState({ title, body, onRetry, style }: ErrorStateProps) {
 const styles = StyleSheet.create({
   column: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 40 },
   title: font(16, '500', TOKENS.ink, { marginTop: 20, letterSpacing: -0.2, textAlign: 'center' }),
-  body: font(13, '400', TOKENS.inkMuted, { marginTop: 8, lineHeight: 19, textAlign: 'center' }),
+  body: { ...TYPE.prose, marginTop: 8, textAlign: 'center' },
   action: { marginTop: 20 },
   help: { marginTop: 14 },
 });

@@ -4,7 +4,7 @@ import { IconButton } from '@/design-system/controls/icon-button';
 import { IconBadge } from '@/design-system/display/icon-badge';
 import { HStack } from '@/design-system/display/layout';
 import { IconAlertTriangle, IconBell, IconCheck, IconX } from '@/design-system/icons';
-import { font, RADIUS, TOKENS } from '@/design-system/theme/tokens';
+import { RADIUS, TOKENS, TYPE } from '@/design-system/theme/tokens';
 
 const DISCS = {
   success: { background: TOKENS.green, icon: IconCheck },
@@ -55,5 +55,5 @@ const styles = StyleSheet.create({
     backgroundColor: TOKENS.ink,
     boxShadow: '0 12px 30px rgba(0,0,0,0.22)',
   },
-  message: font(13.5, '500', TOKENS.onBrand, { flexShrink: 1 }),
+  message: { ...TYPE.medium, color: TOKENS.onBrand, flexShrink: 1 },
 });

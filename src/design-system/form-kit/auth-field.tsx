@@ -9,7 +9,7 @@ import { HStack } from '@/design-system/display/layout';
 import { InlineNote } from '@/design-system/feedback/inline-note';
 import { IconEye, IconEyeOff, type IconName } from '@/design-system/icons';
 import { withAlpha } from '@/design-system/theme/colors';
-import { font, RADIUS, TOKENS } from '@/design-system/theme/tokens';
+import { RADIUS, TOKENS, TYPE } from '@/design-system/theme/tokens';
 
 const INPUT_SETTINGS = {
   email: {
@@ -100,7 +100,7 @@ export function AuthField({
 
 const styles = StyleSheet.create({
   field: { marginBottom: 16 },
-  label: font(12.5, '500', TOKENS.inkMuted, { marginBottom: 6, marginLeft: 2 }),
+  label: { ...TYPE.mediumXs, color: TOKENS.inkMuted, marginBottom: 6, marginLeft: 2 },
   box: {
     height: 54,
     paddingHorizontal: 14,

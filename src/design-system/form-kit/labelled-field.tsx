@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, View, type StyleProp, type ViewStyle } from 'react-native';
 
-import { font, TOKENS } from '@/design-system/theme/tokens';
+import { TYPE } from '@/design-system/theme/tokens';
 
 interface LabelledFieldProps {
   label: string;
@@ -15,9 +15,9 @@ interface LabelledFieldProps {
 export function LabelledField({ label, aside, style, children }: LabelledFieldProps) {
   return (
     <View style={[styles.field, style]}>
-      <Text style={styles.label}>
+      <Text style={TYPE.mediumXs}>
         {label}
-        {aside ? <Text style={styles.aside}> {aside}</Text> : null}
+        {aside ? <Text style={TYPE.mutedSm}> {aside}</Text> : null}
       </Text>
       {children}
     </View>
@@ -26,6 +26,4 @@ export function LabelledField({ label, aside, style, children }: LabelledFieldPr
 
 const styles = StyleSheet.create({
   field: { gap: 6 },
-  label: font(12.5, '500', TOKENS.ink),
-  aside: font(12.5, '400', TOKENS.inkMuted),
 });

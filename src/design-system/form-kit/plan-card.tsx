@@ -4,7 +4,7 @@ import { StatusPill, type PillTone } from '@/design-system/controls/chips';
 import { RadioRow } from '@/design-system/controls/choices';
 import { HStack } from '@/design-system/display/layout';
 import { TONES, type Accent } from '@/design-system/theme/accents';
-import { font, RADIUS, TOKENS } from '@/design-system/theme/tokens';
+import { font, RADIUS, TOKENS, TYPE } from '@/design-system/theme/tokens';
 
 interface PlanCardProps {
   /** The plan's duration label. */
@@ -68,6 +68,6 @@ const styles = StyleSheet.create({
   middle: { flex: 1 },
   heading: { columnGap: 8, rowGap: 3 },
   months: font(15, '500', TOKENS.ink, { letterSpacing: -0.2 }),
-  monthly: font(11.5, '400', TOKENS.inkMuted, { marginTop: 3 }),
+  monthly: { ...TYPE.meta, marginTop: 3 },
   total: font(17, '500', TOKENS.ink, { letterSpacing: -0.3 }),
 });

@@ -4,7 +4,7 @@ import { useT } from '@/core/language/use-t';
 import { HStack } from '@/design-system/display/layout';
 import type { Sticker } from '@/design-system/illustrations';
 import type { Accent } from '@/design-system/theme/accents';
-import { font, RADIUS, TOKENS } from '@/design-system/theme/tokens';
+import { font, RADIUS, TOKENS, TYPE } from '@/design-system/theme/tokens';
 
 interface RoleIdentityCardProps {
   sticker: Sticker;
@@ -37,5 +37,5 @@ const styles = StyleSheet.create({
   texts: { flex: 1 },
   caption: font(10.5, '700', TOKENS.ink, { marginBottom: 2, letterSpacing: 0.5 }),
   title: font(16, '700', TOKENS.ink, { letterSpacing: -0.3 }),
-  sub: font(12.5, '400', TOKENS.inkMuted, { marginTop: 2, lineHeight: 17 }),
+  sub: { ...TYPE.mutedSm, marginTop: 2, lineHeight: 17 },
 });

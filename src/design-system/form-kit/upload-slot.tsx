@@ -5,7 +5,7 @@ import { Tap } from '@/design-system/controls/tap';
 import { IconBadge } from '@/design-system/display/icon-badge';
 import { IconCheck, IconPlus, IconUpload } from '@/design-system/icons';
 import { TONES } from '@/design-system/theme/accents';
-import { font, RADIUS, TOKENS } from '@/design-system/theme/tokens';
+import { font, RADIUS, TOKENS, TYPE } from '@/design-system/theme/tokens';
 
 const EMPTY_SQUARE = {
   icon: IconUpload,
@@ -27,7 +27,7 @@ interface UploadSlotProps {
 function Invitation({ filled, optional }: Pick<UploadSlotProps, 'filled' | 'optional'>) {
   const t = useT();
   if (filled) return <Text style={styles.replace}>{t('Солих')}</Text>;
-  if (optional) return <Text style={styles.add}>{t('нэмэх')}</Text>;
+  if (optional) return <Text style={TYPE.hintSm}>{t('нэмэх')}</Text>;
   return <IconPlus size={18} color={TOKENS.inkSubtle} />;
 }
 
@@ -39,7 +39,7 @@ export function UploadSlot({ label, sub, filled, optional, onPress }: UploadSlot
     <Tap onPress={() => onPress()} style={[styles.slot, filled ? styles.filled : styles.empty]}>
       <IconBadge {...(filled ? FILLED_SQUARE : EMPTY_SQUARE)} radius={RADIUS.sm} />
       <View style={styles.texts}>
-        <Text style={styles.label}>{label}</Text>
+        <Text style={TYPE.mediumSm}>{label}</Text>
         <Text style={font(11, '400', filled ? TOKENS.inkMuted : TOKENS.inkSubtle)}>
           {filled ? `document.jpg · ${t('ачаалсан')}` : sub}
         </Text>
@@ -66,7 +66,5 @@ const styles = StyleSheet.create({
     backgroundColor: TOKENS.card,
   },
   texts: { flex: 1, gap: 1 },
-  label: font(13, '500'),
-  add: font(11, '400', TOKENS.inkSubtle),
   replace: font(12, '400', TOKENS.coral),
 });

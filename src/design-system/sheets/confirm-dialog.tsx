@@ -5,7 +5,7 @@ import { useT } from '@/core/language/use-t';
 import type { BusyProps } from '@/design-system/controls/busy';
 import { CompactButton } from '@/design-system/controls/compact-button';
 import { HStack } from '@/design-system/display/layout';
-import { font, TOKENS } from '@/design-system/theme/tokens';
+import { TOKENS, TYPE } from '@/design-system/theme/tokens';
 
 import { Dialog } from './dialog';
 
@@ -66,8 +66,8 @@ export function ConfirmDialog({
 }
 
 const styles = StyleSheet.create({
-  title: font(16, '600', TOKENS.ink, { letterSpacing: -0.2 }),
-  message: font(13, '400', TOKENS.inkMuted, { marginTop: 8, lineHeight: 20 }),
+  title: { ...TYPE.headingLg, letterSpacing: -0.2 },
+  message: { ...TYPE.muted, marginTop: 8, lineHeight: 20 },
   buttons: { marginTop: 20 },
   button: { flex: 1, paddingHorizontal: 6 },
 });

@@ -1,7 +1,7 @@
 import { StyleSheet, Text } from 'react-native';
 
 import { ScrollArea } from '@/design-system/display/layout';
-import { font, TOKENS } from '@/design-system/theme/tokens';
+import { TYPE } from '@/design-system/theme/tokens';
 
 import { BottomSheet } from './bottom-sheet';
 import type { ModalLayerProps } from './modal-layer';
@@ -27,11 +27,12 @@ export function ModalSheet({ title, maxContentHeight, children, ...sheet }: Moda
 }
 
 const styles = StyleSheet.create({
-  title: font(15, '600', TOKENS.ink, {
+  title: {
+    ...TYPE.heading,
     marginTop: 18,
     marginBottom: 14,
     paddingHorizontal: 20,
     letterSpacing: -0.2,
-  }),
+  },
   content: { paddingHorizontal: 20, paddingBottom: 28 },
 });

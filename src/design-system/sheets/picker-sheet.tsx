@@ -5,7 +5,7 @@ import { useT } from '@/core/language/use-t';
 import { Tap } from '@/design-system/controls/tap';
 import { HStack, ScrollArea } from '@/design-system/display/layout';
 import { IconCheck } from '@/design-system/icons';
-import { font, RADIUS, TOKENS } from '@/design-system/theme/tokens';
+import { font, RADIUS, TOKENS, TYPE } from '@/design-system/theme/tokens';
 
 import { BottomSheet } from './bottom-sheet';
 import type { ModalLayerProps } from './modal-layer';
@@ -66,7 +66,7 @@ export function SheetButton({ label, color, onPress }: SheetButtonProps) {
       pressedStyle={styles.pressed}
       style={[styles.headButton, { borderColor: color }]}
     >
-      <Text style={font(14, '600', color)}>{label}</Text>
+      <Text style={[TYPE.strong, { color }]}>{label}</Text>
     </Tap>
   );
 }
@@ -136,5 +136,5 @@ const styles = StyleSheet.create({
   },
   label: font(15.5, '400', TOKENS.ink, { flex: 1, letterSpacing: -0.2 }),
   selected: { fontWeight: '600' },
-  count: font(13.5, '400', TOKENS.inkMuted, { fontVariant: ['tabular-nums'] }),
+  count: { ...TYPE.mutedLg, fontVariant: ['tabular-nums'] },
 });

@@ -5,7 +5,7 @@ import { toggled } from '@/core/toggled';
 import { Tap } from '@/design-system/controls/tap';
 import { Dot } from '@/design-system/display/dot';
 import { IconChevronDown } from '@/design-system/icons';
-import { font, RADIUS, TOKENS } from '@/design-system/theme/tokens';
+import { RADIUS, TOKENS, TYPE } from '@/design-system/theme/tokens';
 
 import { OptionRow, PickerSheet } from './picker-sheet';
 
@@ -115,6 +115,6 @@ const styles = StyleSheet.create({
     borderColor: TOKENS.hairlineStrong,
     backgroundColor: TOKENS.card,
   },
-  text: font(15, '600', TOKENS.ink, { flex: 1, letterSpacing: -0.2 }),
+  text: { ...TYPE.heading, flex: 1, letterSpacing: -0.2 },
   disabled: { opacity: 0.5 },
 });

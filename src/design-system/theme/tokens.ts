@@ -46,7 +46,7 @@ export const TOKENS = {
 /** The staff console's chrome: its app bar, its menu and the strip behind the status bar. */
 export const SIDE = '#3A4033';
 
-/** A text style in one line: `font(14.5, '700', TOKENS.green, { lineHeight: 20 })`. */
+/** A one-off text style that `TYPE` lacks: `font(19, '700', TOKENS.green, { lineHeight: 24 })`. */
 export function font(
   fontSize: number,
   fontWeight: TextStyle['fontWeight'] = '400',
@@ -56,7 +56,10 @@ export function font(
   return { fontSize, fontWeight, color, ...more };
 }
 
-/** The text-style scale. Styles without a colour take their control's. */
+/**
+ * The text-style scale. Styles without a colour take their control's. To vary one, spread it:
+ * `{ ...TYPE.strong, color: TOKENS.red }`.
+ */
 export const TYPE = {
   display: font(32, '600', TOKENS.ink, { letterSpacing: -1 }),
   titleLg: font(22, '600', TOKENS.ink, { letterSpacing: -0.6 }),
@@ -75,6 +78,38 @@ export const TYPE = {
   eyebrow: font(11.5, '400', TOKENS.inkSubtle, { letterSpacing: 0 }),
   pill: { fontSize: 11, fontWeight: '500', letterSpacing: 0 },
   tab: { fontSize: 10, fontWeight: '400' },
+
+  // The title of a card or a sheet.
+  headingLg: font(16, '600'),
+  heading: font(15, '600'),
+  headingSm: font(14.5, '600'),
+
+  // What stands out in a row: a name, a sum, an action.
+  strong: font(14, '600'),
+  strongSm: font(13.5, '600'),
+  strongXs: font(13, '600'),
+
+  // The name of a row or a control, or a plain value.
+  mediumLg: font(14, '500'),
+  medium: font(13.5, '500'),
+  mediumSm: font(13, '500'),
+  mediumXs: font(12.5, '500'),
+
+  // A secondary line.
+  mutedLg: font(13.5, '400', TOKENS.inkMuted),
+  muted: font(13, '400', TOKENS.inkMuted),
+  mutedSm: font(12.5, '400', TOKENS.inkMuted),
+  mutedXs: font(12, '400', TOKENS.inkMuted),
+
+  // Secondary text of several lines.
+  proseLg: font(13.5, '400', TOKENS.inkMuted, { lineHeight: 20 }),
+  prose: font(13, '400', TOKENS.inkMuted, { lineHeight: 19 }),
+  proseSm: font(12.5, '400', TOKENS.inkMuted, { lineHeight: 18 }),
+
+  // Small print.
+  meta: font(11.5, '400', TOKENS.inkMuted),
+  hint: font(11.5, '400', TOKENS.inkSubtle),
+  hintSm: font(11, '400', TOKENS.inkSubtle),
 } as const satisfies Record<string, TextStyle>;
 
 /** Spacing steps. */

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { PrimaryButton, Tap } from '@/design-system';
-import { font, SP, TOKENS } from '@/design-system/theme';
+import { SP, TYPE } from '@/design-system/theme';
 
 interface FormFooterProps {
   label: string;
@@ -42,7 +42,7 @@ export function FormFooter({
       {children}
       <Tap hitSlop={8} onPress={() => link.onPress()} pressedOpacity={0.6}>
         <Text style={styles.question}>
-          {link.question} <Text style={font(13.5, '600', accent)}>{link.answer}</Text>
+          {link.question} <Text style={[TYPE.strongSm, { color: accent }]}>{link.answer}</Text>
         </Text>
       </Tap>
     </View>
@@ -51,5 +51,5 @@ export function FormFooter({
 
 const styles = StyleSheet.create({
   footer: { alignItems: 'center', gap: SP.xl },
-  question: font(13.5, '400', TOKENS.inkMuted, { textAlign: 'center' }),
+  question: { ...TYPE.mutedLg, textAlign: 'center' },
 });

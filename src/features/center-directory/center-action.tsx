@@ -1,7 +1,7 @@
 import { StyleSheet, Text, type StyleProp, type ViewStyle } from 'react-native';
 
 import { Tap, type IconName } from '@/design-system';
-import { font } from '@/design-system/theme';
+import { TYPE } from '@/design-system/theme';
 
 interface CenterActionProps {
   icon: IconName;
@@ -16,7 +16,7 @@ export function CenterAction({ icon: Icon, label, color, onPress, style }: Cente
   return (
     <Tap aria-label={label} onPress={onPress} style={[styles.action, style]}>
       <Icon size={15} color={color} />
-      <Text style={[styles.label, { color }]}>{label}</Text>
+      <Text style={[TYPE.strongXs, { color }]}>{label}</Text>
     </Tap>
   );
 }
@@ -29,5 +29,4 @@ const styles = StyleSheet.create({
     gap: 6,
     minHeight: 44,
   },
-  label: font(13, '600'),
 });

@@ -2,7 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { formatRate } from '@/core/format/units';
 import { useT } from '@/core/language/use-t';
-import { font, TOKENS, TYPE } from '@/design-system/theme';
+import { TOKENS, TYPE } from '@/design-system/theme';
 import { useMaterialMap } from '@/domain/materials/use-material-map';
 import { AcceptedMaterialMark } from '@/widgets/centers/accepted-material-mark';
 
@@ -26,7 +26,7 @@ export function RateRows({ ids }: { ids: readonly string[] }) {
             <Text numberOfLines={1} style={styles.name}>
               {material?.name ?? id}
             </Text>
-            <Text style={[styles.price, !price && styles.unpriced]}>{price ?? '—'}</Text>
+            <Text style={[TYPE.strong, !price && styles.unpriced]}>{price ?? '—'}</Text>
           </View>
         );
       })}
@@ -39,6 +39,5 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingVertical: 10 },
   ruled: { borderTopWidth: StyleSheet.hairlineWidth, borderTopColor: TOKENS.hairline },
   name: { ...TYPE.body, flex: 1 },
-  price: font(14, '600'),
   unpriced: { color: TOKENS.inkSubtle },
 });

@@ -14,7 +14,7 @@ import {
   IconPhone,
   IconX,
 } from '@/design-system';
-import { font, TOKENS } from '@/design-system/theme';
+import { TOKENS, TYPE } from '@/design-system/theme';
 import { openPlaceInMaps } from '@/domain/addresses/maps-links';
 import { centerLocationLabel } from '@/domain/centers/labels';
 import type { LocatedCenter } from '@/domain/centers/records';
@@ -88,7 +88,7 @@ const styles = StyleSheet.create({
   card: { padding: 0 },
   facts: { gap: 6, padding: 14, paddingBottom: 10 },
   head: { flexDirection: 'row', alignItems: 'center', gap: 10 },
-  name: { ...font(15, '600'), flex: 1 },
+  name: { ...TYPE.heading, flex: 1 },
   bar: { borderTopWidth: StyleSheet.hairlineWidth, borderTopColor: TOKENS.hairline },
   actions: { columnGap: 14 },
   onward: { flexDirection: 'row-reverse', gap: 2 },

@@ -3,7 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { openUrlQuietly } from '@/core/device/open-url';
 import { useT } from '@/core/language/use-t';
 import { Card, IconBadge, IconChevronRight, IconMessageCircle } from '@/design-system';
-import { font, SP, TOKENS, TONES } from '@/design-system/theme';
+import { SP, TOKENS, TONES, TYPE } from '@/design-system/theme';
 import { useLandingStats } from '@/domain/platform/queries';
 import { socialLink } from '@/domain/platform/social-links';
 
@@ -16,7 +16,7 @@ export function ChatCard() {
     <Card onPress={() => openUrlQuietly(socialLink(stats, 'messenger'))} style={styles.card}>
       <IconBadge icon={IconMessageCircle} accent={TONES.blue} />
       <View style={styles.words}>
-        <Text style={styles.title}>{t('Таньж чадахгүй байна уу?')}</Text>
+        <Text style={TYPE.strong}>{t('Таньж чадахгүй байна уу?')}</Text>
         <Text style={styles.text}>
           {t('Хэрэгслийнхээ зургийг Facebook чатаар илгээнэ үү. Бид хараад үнийг нь хэлнэ.')}
         </Text>
@@ -29,6 +29,5 @@ export function ChatCard() {
 const styles = StyleSheet.create({
   card: { flexDirection: 'row', alignItems: 'center', gap: SP.md },
   words: { flex: 1, gap: 2 },
-  title: font(14, '600'),
-  text: font(12.5, '400', TOKENS.inkMuted, { lineHeight: 17 }),
+  text: { ...TYPE.mutedSm, lineHeight: 17 },
 });

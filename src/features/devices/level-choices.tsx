@@ -2,7 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { useT } from '@/core/language/use-t';
 import { Card, EmptyState, IconSmartphone } from '@/design-system';
-import { font, SP, TOKENS } from '@/design-system/theme';
+import { font, SP, TOKENS, TYPE } from '@/design-system/theme';
 import { priceLabel } from '@/domain/devices/price-label';
 import type { DeviceNode } from '@/domain/devices/records';
 import { DeviceCategoryGrid } from '@/widgets/devices/device-category-grid';
@@ -64,5 +64,5 @@ export function LevelChoices({ node, choices, onOpen }: LevelChoicesProps) {
 const styles = StyleSheet.create({
   level: { gap: SP.md },
   question: font(17, '700', TOKENS.ink, { letterSpacing: -0.3 }),
-  caveat: font(12.5, '400', TOKENS.inkMuted, { lineHeight: 18, textAlign: 'center' }),
+  caveat: { ...TYPE.proseSm, textAlign: 'center' },
 });

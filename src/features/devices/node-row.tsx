@@ -2,7 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { useT } from '@/core/language/use-t';
 import { IconChevronRight, Tap } from '@/design-system';
-import { font, TOKENS } from '@/design-system/theme';
+import { font, TOKENS, TYPE } from '@/design-system/theme';
 import { priceLabel } from '@/domain/devices/price-label';
 import type { DeviceNode } from '@/domain/devices/records';
 import { NodeArt } from '@/widgets/devices/node-art';
@@ -58,7 +58,7 @@ const styles = StyleSheet.create({
     rowGap: 4,
   },
   words: { flexGrow: 1, flexBasis: 140, gap: 2 },
-  name: font(14.5, '600', TOKENS.ink, { lineHeight: 19 }),
-  note: font(12, '400', TOKENS.inkMuted, { lineHeight: 16 }),
+  name: { ...TYPE.headingSm, lineHeight: 19 },
+  note: { ...TYPE.mutedXs, lineHeight: 16 },
   price: font(13, '700', TOKENS.price),
 });

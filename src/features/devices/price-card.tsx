@@ -2,7 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { useT } from '@/core/language/use-t';
 import { Card, Picture } from '@/design-system';
-import { font, TOKENS } from '@/design-system/theme';
+import { font, TOKENS, TYPE } from '@/design-system/theme';
 import { priceLabel } from '@/domain/devices/price-label';
 import type { DeviceNode } from '@/domain/devices/records';
 import { NODE_FADE_MS } from '@/widgets/devices/node-art';
@@ -37,7 +37,7 @@ export function PriceCard({ node, hasChildren }: { node: DeviceNode; hasChildren
 const styles = StyleSheet.create({
   picture: { aspectRatio: 4 / 3, backgroundColor: TOKENS.card },
   words: { gap: 6, padding: 16 },
-  label: font(12.5, '500', TOKENS.inkMuted, { textAlign: 'center' }),
+  label: { ...TYPE.mediumXs, color: TOKENS.inkMuted, textAlign: 'center' },
   price: font(26, '700', TOKENS.price, { letterSpacing: -0.6, textAlign: 'center' }),
-  note: font(13.5, '400', TOKENS.inkMuted, { lineHeight: 19, textAlign: 'center' }),
+  note: { ...TYPE.mutedLg, lineHeight: 19, textAlign: 'center' },
 });

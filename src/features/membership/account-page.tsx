@@ -3,7 +3,7 @@ import { StyleSheet, Text } from 'react-native';
 
 import { useNav } from '@/core/navigation/use-nav';
 import { Card } from '@/design-system';
-import { font, SP, TOKENS, TYPE } from '@/design-system/theme';
+import { SP, TYPE } from '@/design-system/theme';
 import { FrameScroll } from '@/widgets/frames/frame-scroll';
 import { Page } from '@/widgets/frames/page';
 
@@ -30,11 +30,10 @@ export function Heading({ children }: { children: string }) {
 }
 
 export function Paragraph({ children }: { children: string }) {
-  return <Text style={styles.paragraph}>{children}</Text>;
+  return <Text style={TYPE.prose}>{children}</Text>;
 }
 
 const styles = StyleSheet.create({
   column: { gap: SP.lg, padding: SP.xl },
   panel: { gap: SP.md, padding: SP.lg },
-  paragraph: font(13, '400', TOKENS.inkMuted, { lineHeight: 19 }),
 });

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { HStack, IconBadge, type IconName } from '@/design-system';
-import { font, RADIUS, SP, type Accent } from '@/design-system/theme';
+import { RADIUS, SP, TYPE, type Accent } from '@/design-system/theme';
 
 interface CardHeadProps {
   icon: IconName;
@@ -18,7 +18,7 @@ export function CardHead({ icon, accent, title, children }: CardHeadProps) {
     <HStack gap={SP.md}>
       <IconBadge icon={icon} accent={accent} size={44} radius={RADIUS.md} />
       <View style={styles.texts}>
-        <Text accessibilityRole="header" style={styles.title}>
+        <Text accessibilityRole="header" style={TYPE.heading}>
           {title}
         </Text>
         {children}
@@ -29,5 +29,4 @@ export function CardHead({ icon, accent, title, children }: CardHeadProps) {
 
 const styles = StyleSheet.create({
   texts: { flex: 1, alignItems: 'flex-start', gap: SP.xs },
-  title: font(15, '600'),
 });

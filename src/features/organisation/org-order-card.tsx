@@ -104,7 +104,7 @@ function CenterLine({ order, avatarSize }: { order: PickupOrder; avatarSize: num
 
 const styles = StyleSheet.create({
   card: { gap: 10 },
-  title: font(14.5, '600', TOKENS.ink, { marginTop: 2, letterSpacing: -0.2 }),
+  title: { ...TYPE.headingSm, marginTop: 2, letterSpacing: -0.2 },
   estimate: font(12, '700', TOKENS.price),
-  center: font(12.5, '500', TOKENS.ink, { flexShrink: 1 }),
+  center: { ...TYPE.mediumXs, flexShrink: 1 },
 });

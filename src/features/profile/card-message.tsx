@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
-import { font, SP, TOKENS } from '@/design-system/theme';
+import { SP, TYPE } from '@/design-system/theme';
 
 interface CardMessageProps {
   title: string;
@@ -23,6 +23,6 @@ export function CardMessage({ title, text, children }: CardMessageProps) {
 
 const styles = StyleSheet.create({
   message: { alignItems: 'center', gap: 6, paddingVertical: SP.xxl, paddingHorizontal: SP.md },
-  title: font(15, '600', TOKENS.ink, { marginTop: SP.sm, textAlign: 'center' }),
-  text: font(13, '400', TOKENS.inkMuted, { lineHeight: 19, textAlign: 'center' }),
+  title: { ...TYPE.heading, marginTop: SP.sm, textAlign: 'center' },
+  text: { ...TYPE.prose, textAlign: 'center' },
 });

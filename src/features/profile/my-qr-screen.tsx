@@ -21,7 +21,7 @@ export function MyQrScreen() {
   return (
     <Page role="user" title={t('Миний QR')} onBack={() => back('/user')}>
       <FrameScroll contentStyle={styles.body}>
-        <Text style={styles.lead}>
+        <Text style={TYPE.proseLg}>
           {t(
             'Дахивар нөөцийн цэг дээр дахивраа тушаахдаа энэ кодыг үзүүлнэ. Ажилтан уншаад таныг шууд олно.',
           )}
@@ -64,7 +64,6 @@ function OwnCode() {
 
 const styles = StyleSheet.create({
   body: { gap: SP.lg, padding: SP.xl },
-  lead: font(13.5, '400', TOKENS.inkMuted, { lineHeight: 20 }),
   loader: { height: 232, justifyContent: 'center' },
   code: { alignItems: 'center', gap: SP.xs, paddingBottom: SP.md },
   phone: font(22, '600', TOKENS.ink, { letterSpacing: 1 }),

@@ -37,7 +37,7 @@ export function Row({ icon, label, sub, danger, onPress, children }: RowProps) {
         <IconBadge {...CHIP} icon={icon} accent={danger ? TONES.red : TONES.neutral} />
       )}
       <View style={styles.texts}>
-        <Text style={danger ? styles.dangerLabel : styles.label}>{label}</Text>
+        <Text style={danger ? styles.dangerLabel : TYPE.mediumLg}>{label}</Text>
         {sub ? (
           <Text numberOfLines={onPress ? 2 : undefined} style={TYPE.caption}>
             {sub}
@@ -97,7 +97,6 @@ const styles = StyleSheet.create({
   },
   letters: font(11.5, '700', TONES.neutral.fg),
   texts: { flex: 1, gap: 2 },
-  label: font(14, '500'),
-  dangerLabel: font(14, '600', TOKENS.red),
+  dangerLabel: { ...TYPE.strong, color: TOKENS.red },
   pill: { alignSelf: 'center' },
 });

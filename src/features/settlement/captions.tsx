@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
-import { font, SP, TOKENS, TYPE } from '@/design-system/theme';
+import { SP, TOKENS, TYPE } from '@/design-system/theme';
 
 /** The label above a section of a screen. */
 export function SectionLabel({ children }: { children: ReactNode }) {
@@ -21,8 +21,8 @@ export function Headline({ title, text }: { title: string; text: string }) {
 }
 
 const styles = StyleSheet.create({
-  label: font(13, '600', TOKENS.inkMuted, { marginTop: SP.xs }),
+  label: { ...TYPE.strongXs, color: TOKENS.inkMuted, marginTop: SP.xs },
   headline: { gap: 6 },
   title: { ...TYPE.title, textAlign: 'center' },
-  text: font(13.5, '400', TOKENS.inkMuted, { lineHeight: 20, textAlign: 'center' }),
+  text: { ...TYPE.proseLg, textAlign: 'center' },
 });

@@ -4,7 +4,7 @@ import { StyleSheet, Text, View, type StyleProp, type ViewStyle } from 'react-na
 import { fmtMnt, groupDigits } from '@/core/format/numbers';
 import { formatUnit } from '@/core/format/units';
 import { HStack } from '@/design-system';
-import { font, TOKENS } from '@/design-system/theme';
+import { TOKENS, TYPE } from '@/design-system/theme';
 import type { SettlementItem } from '@/domain/settlement/records';
 
 interface SettlementLineProps {
@@ -23,11 +23,11 @@ export function SettlementLine({ item, mark, nameLines, style }: SettlementLineP
     <HStack gap={10} style={[styles.line, style]}>
       {mark}
       <View style={styles.texts}>
-        <Text numberOfLines={nameLines} style={styles.name}>
+        <Text numberOfLines={nameLines} style={TYPE.mediumLg}>
           {materialName}
           {variantLabel ? <Text style={styles.size}>{` · ${variantLabel}`}</Text> : null}
         </Text>
-        <Text style={styles.pricing}>
+        <Text style={TYPE.mutedXs}>
           {`${quantity} ${formatUnit(unit)} × ${groupDigits(rateSnapshotMnt)}₮`}
         </Text>
       </View>
@@ -39,8 +39,6 @@ export function SettlementLine({ item, mark, nameLines, style }: SettlementLineP
 const styles = StyleSheet.create({
   line: { paddingVertical: 10 },
   texts: { flex: 1, gap: 2 },
-  name: font(14, '500'),
   size: { fontWeight: '400', color: TOKENS.inkMuted },
-  pricing: font(12, '400', TOKENS.inkMuted),
-  amount: font(14, '600', TOKENS.ink, { fontVariant: ['tabular-nums'] }),
+  amount: { ...TYPE.strong, fontVariant: ['tabular-nums'] },
 });

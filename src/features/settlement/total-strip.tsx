@@ -2,7 +2,7 @@ import { StyleSheet, Text, type StyleProp, type ViewStyle } from 'react-native';
 
 import { fmtMnt } from '@/core/format/numbers';
 import { HStack } from '@/design-system';
-import { CTR_ACCENT, font, SP, TYPE } from '@/design-system/theme';
+import { CTR_ACCENT, SP, TYPE } from '@/design-system/theme';
 
 interface TotalStripProps {
   label: string;
@@ -22,5 +22,5 @@ export function TotalStrip({ label, totalMnt, style }: TotalStripProps) {
 
 const styles = StyleSheet.create({
   strip: { padding: 14, backgroundColor: CTR_ACCENT.soft },
-  label: font(14, '600', CTR_ACCENT.fg, { flexShrink: 1 }),
+  label: { ...TYPE.strong, color: CTR_ACCENT.fg, flexShrink: 1 },
 });

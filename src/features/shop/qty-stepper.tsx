@@ -2,7 +2,7 @@ import { StyleSheet, Text } from 'react-native';
 
 import { useT } from '@/core/language/use-t';
 import { Stepper } from '@/design-system';
-import { font, RADIUS, TOKENS } from '@/design-system/theme';
+import { RADIUS, TOKENS, TYPE } from '@/design-system/theme';
 
 interface QtyStepperProps {
   qty: number;
@@ -29,5 +29,5 @@ export function QtyStepper({ qty, onDec, onInc }: QtyStepperProps) {
 
 const styles = StyleSheet.create({
   button: { borderRadius: RADIUS.sm, backgroundColor: TOKENS.bg },
-  qty: font(14, '600', TOKENS.ink, { minWidth: 18, textAlign: 'center' }),
+  qty: { ...TYPE.strong, minWidth: 18, textAlign: 'center' },
 });

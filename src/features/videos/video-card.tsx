@@ -4,7 +4,7 @@ import { StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import type { PlayerHandle } from '@/core/device/native-video-props';
 import { useT } from '@/core/language/use-t';
 import { Card, HStack, IconArrowRight, Tap } from '@/design-system';
-import { font, RADIUS, TOKENS, useRoleAccent } from '@/design-system/theme';
+import { font, RADIUS, TYPE, useRoleAccent } from '@/design-system/theme';
 import type { VideoEntry } from '@/domain/media/records';
 import { VideoPlayer } from '@/widgets/media/video-player';
 
@@ -62,7 +62,7 @@ export function VideoCard({ video, index, scrolled }: VideoCardProps) {
             onPress={() => (loadedBy ? player.current?.play() : setLoadedBy('press'))}
             style={styles.action}
           >
-            <Text style={font(13.5, '600', accent.fg)}>{t('Үзэх')}</Text>
+            <Text style={[TYPE.strongSm, { color: accent.fg }]}>{t('Үзэх')}</Text>
             <IconArrowRight size={15} color={accent.fg} />
           </Tap>
         </View>
@@ -80,7 +80,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     borderRadius: RADIUS.pill,
   },
-  title: font(15, '600', TOKENS.ink, { flex: 1, lineHeight: 20 }),
-  description: font(13, '400', TOKENS.inkMuted, { lineHeight: 18 }),
+  title: { ...TYPE.heading, flex: 1, lineHeight: 20 },
+  description: { ...TYPE.muted, lineHeight: 18 },
   action: { flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-start', gap: 5 },
 });

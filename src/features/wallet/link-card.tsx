@@ -3,7 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { useNav } from '@/core/navigation/use-nav';
 import { Tap } from '@/design-system';
-import { font, RADIUS, SP, TOKENS, TYPE } from '@/design-system/theme';
+import { RADIUS, SP, TOKENS, TYPE } from '@/design-system/theme';
 
 interface LinkCardProps {
   title: string;
@@ -25,7 +25,7 @@ export function LinkCard({ title, sub, href, pressedColor, children }: LinkCardP
       pressedStyle={{ backgroundColor: pressedColor }}
     >
       <View style={styles.texts}>
-        <Text style={styles.title}>{title}</Text>
+        <Text style={TYPE.strong}>{title}</Text>
         {sub ? <Text style={TYPE.caption}>{sub}</Text> : null}
       </View>
       {children}
@@ -45,5 +45,4 @@ const styles = StyleSheet.create({
     backgroundColor: TOKENS.card,
   },
   texts: { flex: 1, gap: 2 },
-  title: font(14, '600'),
 });

@@ -69,7 +69,7 @@ const styles = StyleSheet.create({
     paddingTop: 16,
   },
   header: { flexDirection: 'row', alignItems: 'center', gap: 10 },
-  name: font(16, '600', TOKENS.ink, { letterSpacing: -0.3 }),
+  name: { ...TYPE.headingLg, letterSpacing: -0.3 },
   message: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 12 },
   title: { ...TYPE.titleLg, textAlign: 'center' },
   body: font(15, '400', TOKENS.inkMuted, {
@@ -77,7 +77,7 @@ const styles = StyleSheet.create({
     letterSpacing: -0.1,
     textAlign: 'center',
   }),
-  address: font(14, '500', TOKENS.coral, { textAlign: 'center' }),
+  address: { ...TYPE.mediumLg, color: TOKENS.coral, textAlign: 'center' },
   button: {
     height: 52,
     alignItems: 'center',
@@ -85,6 +85,6 @@ const styles = StyleSheet.create({
     borderRadius: RADIUS.lg,
     backgroundColor: TOKENS.ink,
   },
-  buttonLabel: font(16, '600', TOKENS.onBrand, { letterSpacing: -0.2 }),
+  buttonLabel: { ...TYPE.headingLg, color: TOKENS.onBrand, letterSpacing: -0.2 },
   logOut: { alignSelf: 'center', marginTop: 14 },
 });

@@ -4,7 +4,7 @@ import { useUserProfile } from '@/core/identity/use-auth';
 import { useT } from '@/core/language/use-t';
 import { useLogOut } from '@/core/session/use-log-out';
 import { Card, IconAlertTriangle, IconLogOut, IconBadge, PrimaryButton } from '@/design-system';
-import { font, RADIUS, TOKENS, TONES, TYPE, useRoleAccent } from '@/design-system/theme';
+import { RADIUS, TOKENS, TONES, TYPE, useRoleAccent } from '@/design-system/theme';
 import { FrameScroll } from '@/widgets/frames/frame-scroll';
 
 import { Splash } from '../splash';
@@ -57,7 +57,7 @@ const styles = StyleSheet.create({
   page: { alignItems: 'center', justifyContent: 'center', padding: 24 },
   card: { width: '100%', maxWidth: 380, alignItems: 'center', gap: 12, padding: 24 },
   title: { ...TYPE.titleSm, textAlign: 'center' },
-  text: font(13.5, '400', TOKENS.inkMuted, { lineHeight: 20, textAlign: 'center' }),
+  text: { ...TYPE.proseLg, textAlign: 'center' },
   reasonBox: {
     alignSelf: 'stretch',
     padding: 12,

@@ -65,12 +65,7 @@ const styles = StyleSheet.create({
   outerRing: { width: 92, height: 92, borderColor: withAlpha(TOKENS.brand, 0.18) },
   innerRing: { width: 64, height: 64, borderColor: withAlpha(TOKENS.brand, 0.28) },
   title: { ...TYPE.kpi, marginTop: 24, textAlign: 'center' },
-  body: font(13.5, '400', TOKENS.inkMuted, {
-    maxWidth: 300,
-    marginTop: 10,
-    lineHeight: 21,
-    textAlign: 'center',
-  }),
+  body: { ...TYPE.mutedLg, maxWidth: 300, marginTop: 10, lineHeight: 21, textAlign: 'center' },
   pill: {
     marginTop: 20,
     paddingHorizontal: 12,
@@ -83,5 +78,5 @@ const styles = StyleSheet.create({
   version: font(12, '400', TOKENS.inkSubtle),
   foot: { width: '100%', maxWidth: 360, gap: 14 },
   later: { alignSelf: 'center' },
-  laterLabel: font(13, '500', TOKENS.inkMuted),
+  laterLabel: { ...TYPE.mediumSm, color: TOKENS.inkMuted },
 });

@@ -12,7 +12,7 @@ import {
   NoteBlock,
   SecondaryButton,
 } from '@/design-system';
-import { font, RADIUS, TYPE, useRoleAccent, type Accent } from '@/design-system/theme';
+import { RADIUS, TYPE, useRoleAccent, type Accent } from '@/design-system/theme';
 import { setMainAddress, setPersonalAddress } from '@/domain/addresses/calls';
 import type { AddressKind } from '@/domain/addresses/owners';
 import { editableAddress, type PickedAddress } from '@/domain/addresses/picked-address';
@@ -42,7 +42,7 @@ export function AddressSection({ kind = 'work', accent }: AddressSectionProps) {
       <HStack gap={12}>
         <IconBadge icon={IconMapPin} size={40} radius={RADIUS.md} accent={tone} />
         <View style={styles.lines}>
-          <Text accessibilityRole="header" style={styles.title}>
+          <Text accessibilityRole="header" style={TYPE.headingSm}>
             {kind === 'personal' ? t('Хувийн хаяг') : t('Ажлын хаяг')}
           </Text>
           {editing ? null : (
@@ -108,6 +108,5 @@ function AddressEditor({ kind, initial, accent, onClose }: AddressEditorProps) {
 const styles = StyleSheet.create({
   section: { gap: 12 },
   lines: { flex: 1, gap: 2 },
-  title: font(14.5, '600'),
   edit: { width: 'auto', paddingHorizontal: 12, borderRadius: RADIUS.md },
 });

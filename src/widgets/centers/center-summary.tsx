@@ -3,7 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { useT } from '@/core/language/use-t';
 import { Avatar, IconChevronRight, IconMapPin, type AvatarTone } from '@/design-system';
-import { font, TOKENS, TYPE } from '@/design-system/theme';
+import { TOKENS, TYPE } from '@/design-system/theme';
 import { centerInitials, formatDistance } from '@/domain/centers/labels';
 import type { NearbyCenter } from '@/domain/centers/records';
 
@@ -26,7 +26,7 @@ export function CenterSummary({ center, tone, area, children }: CenterSummaryPro
     <View style={styles.row}>
       <Avatar initials={centerInitials(center.centerName)} tone={tone} size={40} />
       <View style={styles.lines}>
-        <Text numberOfLines={1} style={styles.name}>
+        <Text numberOfLines={1} style={TYPE.headingSm}>
           {center.centerName}
         </Text>
         <View style={styles.meta}>
@@ -46,7 +46,6 @@ export function CenterSummary({ center, tone, area, children }: CenterSummaryPro
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   lines: { flex: 1, gap: 4 },
-  name: font(14.5, '600'),
   meta: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 4, rowGap: 2 },
   remark: { ...TYPE.caption, color: TOKENS.green },
 });

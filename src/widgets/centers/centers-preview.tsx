@@ -3,7 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { useT } from '@/core/language/use-t';
 import { useNav } from '@/core/navigation/use-nav';
 import { Card, IconBadge, IconChevronRight, IconMapPin, Loader, Tap } from '@/design-system';
-import { font, RADIUS, roleAccent, TOKENS, TYPE } from '@/design-system/theme';
+import { RADIUS, roleAccent, TOKENS, TYPE } from '@/design-system/theme';
 import { useOriginLocation } from '@/domain/addresses/use-origin-location';
 import { centerHref, DIRECTORY_PATHS } from '@/domain/centers/directory-paths';
 import { useNearbyCenters } from '@/domain/centers/queries';
@@ -83,7 +83,7 @@ function Invitation({ accent, onPress }: { accent: string; onPress: () => void }
           background={TOKENS.greenSoft}
         />
         <View style={styles.lines}>
-          <Text style={styles.title}>{t('Дахивар нөөцийн цэгүүд')}</Text>
+          <Text style={TYPE.headingSm}>{t('Дахивар нөөцийн цэгүүд')}</Text>
           <Text style={TYPE.caption}>{t('Ойролцоох цэгүүдийг хайх')}</Text>
         </View>
         <IconChevronRight size={16} color={TOKENS.inkSubtle} />
@@ -101,5 +101,4 @@ const styles = StyleSheet.create({
   icons: { flexDirection: 'row', flexShrink: 1, flexWrap: 'wrap', alignItems: 'center', gap: 3 },
   invitation: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   lines: { flex: 1, gap: 2 },
-  title: font(14.5, '600'),
 });

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { HStack } from '@/design-system';
-import { font, SP, TOKENS } from '@/design-system/theme';
+import { font, SP, TOKENS, TYPE } from '@/design-system/theme';
 
 interface CommentEntryProps {
   author: string;
@@ -33,7 +33,7 @@ export function CommentEntry({ author, date, text, avatar, action }: CommentEntr
 const styles = StyleSheet.create({
   entry: { gap: 6 },
   byline: { flex: 1, columnGap: SP.sm },
-  author: font(13.5, '600', TOKENS.ink, { flexShrink: 1 }),
+  author: { ...TYPE.strongSm, flexShrink: 1 },
   date: font(11, '400', TOKENS.inkMuted),
   text: font(13.5, '400', TOKENS.ink, { lineHeight: 20 }),
 });

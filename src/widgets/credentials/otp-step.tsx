@@ -4,7 +4,7 @@ import { StyleSheet, Text, TextInput, View } from 'react-native';
 import { useT } from '@/core/language/use-t';
 import { useAction } from '@/core/use-action';
 import { ErrorNote, HStack, IconBadge, IconMail, inputStyles, TextLink } from '@/design-system';
-import { font, RADIUS, SP, TOKENS, withAlpha } from '@/design-system/theme';
+import { font, RADIUS, SP, TOKENS, TYPE, withAlpha } from '@/design-system/theme';
 import { cleanCode } from '@/domain/credentials/email-code';
 
 interface OtpStepProps {
@@ -49,10 +49,10 @@ export function OtpStep({
           radius={RADIUS.md}
         />
         <View style={styles.heading}>
-          <Text accessibilityRole="header" style={styles.title}>
+          <Text accessibilityRole="header" style={TYPE.heading}>
             {t('Баталгаажуулах код илгээлээ')}
           </Text>
-          <Text style={styles.lead}>
+          <Text style={TYPE.proseSm}>
             <Text style={styles.address}>{email}</Text> {t('хаягт 6 оронтой код илгээв.')}
           </Text>
         </View>
@@ -91,8 +91,6 @@ export function OtpStep({
 const styles = StyleSheet.create({
   step: { gap: SP.lg },
   heading: { flex: 1, gap: 2 },
-  title: font(15, '600'),
-  lead: font(12.5, '400', TOKENS.inkMuted, { lineHeight: 18 }),
   address: { color: TOKENS.ink },
   box: {
     ...inputStyles,

@@ -6,7 +6,7 @@ import { useT } from '@/core/language/use-t';
 import type { RoleGroup } from '@/core/navigation/role-groups';
 import { useNav } from '@/core/navigation/use-nav';
 import { IconBell, IconStar, LogoEmblem, Picture, Tap } from '@/design-system';
-import { font, RADIUS, roleAccent, TOKENS } from '@/design-system/theme';
+import { font, RADIUS, roleAccent, TOKENS, TYPE } from '@/design-system/theme';
 import { deriveIdentity } from '@/domain/account/identity';
 import { useNotifications } from '@/domain/notifications/queries';
 import { usePointsBalance } from '@/domain/wallet/queries';
@@ -139,7 +139,7 @@ const styles = StyleSheet.create({
     borderColor: TOKENS.goldLine,
     backgroundColor: TOKENS.goldSoft,
   },
-  balance: font(14, '600', TOKENS.ink, { letterSpacing: -0.3 }),
+  balance: { ...TYPE.strong, letterSpacing: -0.3 },
   avatar: { overflow: 'hidden', borderWidth: 1 },
   photo: { ...StyleSheet.absoluteFill, backgroundColor: 'transparent' },
   initials: { fontSize: 14, fontWeight: '700', letterSpacing: -0.2 },

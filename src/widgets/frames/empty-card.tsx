@@ -1,7 +1,7 @@
 import { StyleSheet, Text } from 'react-native';
 
 import { Card } from '@/design-system';
-import { font, SP, TOKENS } from '@/design-system/theme';
+import { SP, TYPE } from '@/design-system/theme';
 
 import { ShellEmptyState } from './shell-empty-state';
 
@@ -38,7 +38,7 @@ export function EmptyCard({ title, text, compact }: EmptyCardProps) {
 
 const styles = StyleSheet.create({
   titled: { gap: 6, padding: SP.xxl },
-  title: font(14, '600', TOKENS.ink, { textAlign: 'center' }),
-  advice: font(12.5, '400', TOKENS.inkMuted, { lineHeight: 18, textAlign: 'center' }),
-  line: font(13, '400', TOKENS.inkMuted, { textAlign: 'center' }),
+  title: { ...TYPE.strong, textAlign: 'center' },
+  advice: { ...TYPE.proseSm, textAlign: 'center' },
+  line: { ...TYPE.muted, textAlign: 'center' },
 });

@@ -91,7 +91,7 @@ const styles = StyleSheet.create({
   content: { maxWidth: MAX_W.form, paddingTop: 16, paddingHorizontal: 20, paddingBottom: 28 },
   identity: { marginBottom: 20 },
   brandSub: { marginBottom: 12 },
-  brandSubText: font(12.5, '500', TOKENS.coral, { flex: 1, letterSpacing: 0.2 }),
+  brandSubText: { ...TYPE.mediumXs, color: TOKENS.coral, flex: 1, letterSpacing: 0.2 },
   title: { ...TYPE.display, lineHeight: 38 },
   titleUnderCard: { ...TYPE.titleLg, lineHeight: 28 },
   subtitle: font(14.5, '400', TOKENS.inkMuted, { marginBottom: 24, lineHeight: 22 }),

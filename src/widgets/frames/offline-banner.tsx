@@ -3,7 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { useOnline } from '@/core/connectivity';
 import { useT } from '@/core/language/use-t';
 import { IconWifiOff } from '@/design-system/icons';
-import { font, TOKENS } from '@/design-system/theme';
+import { TOKENS, TYPE } from '@/design-system/theme';
 
 /** The red bar under a frame's header, there for as long as the device is offline. */
 export function OfflineBanner() {
@@ -28,5 +28,5 @@ const styles = StyleSheet.create({
     paddingHorizontal: 16,
     backgroundColor: TOKENS.red,
   },
-  text: font(12.5, '500', TOKENS.onBrand, { flexShrink: 1 }),
+  text: { ...TYPE.mediumXs, color: TOKENS.onBrand, flexShrink: 1 },
 });

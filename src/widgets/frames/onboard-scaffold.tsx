@@ -140,7 +140,7 @@ const styles = StyleSheet.create({
   },
   content: { paddingHorizontal: 20, paddingBottom: 16 },
   title: font(22, '500', TOKENS.ink, { letterSpacing: -0.4 }),
-  subtitle: font(13.5, '400', TOKENS.inkMuted, { marginBottom: 20, lineHeight: 20 }),
+  subtitle: { ...TYPE.proseLg, marginBottom: 20 },
   footer: {
     paddingTop: 12,
     paddingHorizontal: 20,

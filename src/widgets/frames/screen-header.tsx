@@ -4,7 +4,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { useT } from '@/core/language/use-t';
 import { Tap } from '@/design-system/controls/tap';
 import { IconChevronLeft } from '@/design-system/icons';
-import { font, roleAccent, TOKENS, TYPE, useChromeRole } from '@/design-system/theme';
+import { roleAccent, TOKENS, TYPE, useChromeRole } from '@/design-system/theme';
 
 import { headerStyles } from './header-styles';
 
@@ -61,5 +61,5 @@ const styles = StyleSheet.create({
   bar: { minHeight: 52, gap: 10 },
   titles: { flex: 1, minWidth: 0 },
   title: { ...TYPE.screenTitle, fontWeight: '600' },
-  subtitle: font(12, '400', TOKENS.inkMuted, { marginTop: 1 }),
+  subtitle: { ...TYPE.mutedXs, marginTop: 1 },
 });

@@ -1,6 +1,6 @@
 import { StyleSheet, Text } from 'react-native';
 
-import { font, TOKENS } from '@/design-system/theme';
+import { TYPE } from '@/design-system/theme';
 
 /** The muted line in place of a list or section that has nothing to show. */
 export function ShellEmptyState({ text }: { text: string }) {
@@ -8,9 +8,5 @@ export function ShellEmptyState({ text }: { text: string }) {
 }
 
 const styles = StyleSheet.create({
-  text: font(13, '400', TOKENS.inkMuted, {
-    paddingVertical: 40,
-    paddingHorizontal: 24,
-    textAlign: 'center',
-  }),
+  text: { ...TYPE.muted, paddingVertical: 40, paddingHorizontal: 24, textAlign: 'center' },
 });

@@ -3,7 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { useNav } from '@/core/navigation/use-nav';
 import { IconBadge, type IconName } from '@/design-system';
-import { font, TOKENS, TYPE, type Accent } from '@/design-system/theme';
+import { TYPE, type Accent } from '@/design-system/theme';
 import { FrameScroll } from '@/widgets/frames/frame-scroll';
 import { Page } from '@/widgets/frames/page';
 
@@ -37,11 +37,6 @@ export function GateBlock({ title, header = title, text, icon, accent, children 
 const styles = StyleSheet.create({
   column: { alignItems: 'center', justifyContent: 'center', padding: 24 },
   title: { ...TYPE.title, marginTop: 20, textAlign: 'center' },
-  text: font(13.5, '400', TOKENS.inkMuted, {
-    maxWidth: 280,
-    marginTop: 8,
-    lineHeight: 20,
-    textAlign: 'center',
-  }),
+  text: { ...TYPE.proseLg, maxWidth: 280, marginTop: 8, textAlign: 'center' },
   action: { width: '100%', maxWidth: 280, marginTop: 24, gap: 16 },
 });

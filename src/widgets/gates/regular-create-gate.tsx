@@ -5,7 +5,7 @@ import { useAuth } from '@/core/identity/use-auth';
 import { useT } from '@/core/language/use-t';
 import { useNav } from '@/core/navigation/use-nav';
 import { IconWallet, Tap } from '@/design-system';
-import { font, RADIUS, TOKENS, TONES } from '@/design-system/theme';
+import { RADIUS, TOKENS, TONES, TYPE } from '@/design-system/theme';
 import { useRegularSubscription } from '@/domain/membership/queries';
 import { RegularPlanPicker } from '@/widgets/membership/regular-plan-picker';
 
@@ -54,5 +54,5 @@ const styles = StyleSheet.create({
     borderRadius: RADIUS.md,
     backgroundColor: TOKENS.card,
   },
-  linkLabel: font(12.5, '500', TOKENS.coral, { textAlign: 'center' }),
+  linkLabel: { ...TYPE.mediumXs, color: TOKENS.coral, textAlign: 'center' },
 });

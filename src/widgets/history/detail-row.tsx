@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { HStack } from '@/design-system';
-import { font, SP, TOKENS } from '@/design-system/theme';
+import { SP, TYPE } from '@/design-system/theme';
 
 /** One line of a history entry's sheet. A text is drawn in ink, any other value as it is. */
 export function DetailRow({ label, value }: { label: string; value: ReactNode }) {
@@ -18,7 +18,7 @@ export function DetailRow({ label, value }: { label: string; value: ReactNode })
 
 const styles = StyleSheet.create({
   row: { minHeight: 28 },
-  label: font(13, '400', TOKENS.inkMuted, { width: 110 }),
+  label: { ...TYPE.muted, width: 110 },
   value: { flex: 1, flexDirection: 'row', justifyContent: 'flex-end' },
-  text: font(13.5, '500', TOKENS.ink, { flexShrink: 1, textAlign: 'right' }),
+  text: { ...TYPE.medium, flexShrink: 1, textAlign: 'right' },
 });

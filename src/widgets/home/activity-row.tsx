@@ -3,7 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { dottedDate } from '@/core/format/dates';
 import { useT } from '@/core/language/use-t';
 import { IconBadge, IconRecycle, Tap } from '@/design-system';
-import { font, RADIUS, TOKENS, TONES } from '@/design-system/theme';
+import { font, RADIUS, TOKENS, TONES, TYPE } from '@/design-system/theme';
 import type { Material } from '@/domain/materials/records';
 import type { HistoryRow } from '@/domain/settlement/history';
 import { MaterialIcon } from '@/widgets/materials/material-icon';
@@ -37,10 +37,10 @@ export function ActivityRow({ row, first, material, onPress }: ActivityRowProps)
         />
       )}
       <View style={styles.words}>
-        <Text numberOfLines={1} style={styles.title}>
+        <Text numberOfLines={1} style={TYPE.strongSm}>
           {row.itemsSummary}
         </Text>
-        <Text numberOfLines={1} style={font(13, '600', amountColor)}>
+        <Text numberOfLines={1} style={[TYPE.strongXs, { color: amountColor }]}>
           {amount}
           {remark ? (
             <Text style={font(12, remark.weight, remark.color)}>{`  ·  ${remark.text}`}</Text>
@@ -56,6 +56,5 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 10, paddingVertical: 12 },
   ruled: { borderTopWidth: StyleSheet.hairlineWidth, borderTopColor: TOKENS.hairline },
   words: { flex: 1, gap: 3 },
-  title: font(13.5, '600'),
-  date: font(11, '400', TOKENS.inkSubtle, { fontVariant: ['tabular-nums'] }),
+  date: { ...TYPE.hintSm, fontVariant: ['tabular-nums'] },
 });

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, View, type StyleProp, type ViewStyle } from 'react-native';
 
-import { font, TOKENS } from '@/design-system/theme';
+import { font, TOKENS, TYPE } from '@/design-system/theme';
 
 import { BannerSurface } from './banner-surface';
 
@@ -35,5 +35,5 @@ const styles = StyleSheet.create({
   words: { flex: 1, gap: 6, paddingVertical: 6 },
   title: font(16, '800', TOKENS.brandNavy, { lineHeight: 21 }),
   capitals: { textTransform: 'uppercase' },
-  text: font(12.5, '400', TOKENS.inkMuted, { lineHeight: 17 }),
+  text: { ...TYPE.mutedSm, lineHeight: 17 },
 });

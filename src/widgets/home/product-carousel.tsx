@@ -3,7 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { fmtMntAfter } from '@/core/format/numbers';
 import { IconShoppingBag, Picture, Tap } from '@/design-system';
-import { font, RADIUS, TOKENS } from '@/design-system/theme';
+import { font, RADIUS, TOKENS, TYPE } from '@/design-system/theme';
 import type { Product } from '@/domain/shop/records';
 import { isSoldOut } from '@/domain/shop/stock';
 
@@ -74,6 +74,6 @@ const styles = StyleSheet.create({
   pressed: { backgroundColor: TOKENS.bg },
   thumbnail: { width: 48, height: 48, borderRadius: RADIUS.md },
   words: { flexGrow: 1, justifyContent: 'space-between', gap: 4 },
-  name: font(12.5, '500', TOKENS.ink, { lineHeight: 16 }),
+  name: { ...TYPE.mediumXs, lineHeight: 16 },
   price: font(13.5, '700', TOKENS.price),
 });

@@ -7,7 +7,7 @@ import { useT } from '@/core/language/use-t';
 import type { RoleGroup } from '@/core/navigation/role-groups';
 import { useNav } from '@/core/navigation/use-nav';
 import { Dot, HStack, Tap } from '@/design-system';
-import { font, RADIUS, SP, TOKENS } from '@/design-system/theme';
+import { font, RADIUS, SP, TOKENS, TYPE } from '@/design-system/theme';
 import { useCurrentRates } from '@/domain/materials/queries';
 import { activeByName, type Material, type RateCard } from '@/domain/materials/records';
 import { MaterialIcon } from '@/widgets/materials/material-icon';
@@ -57,7 +57,7 @@ function TickerItem({ material, index, rate }: TickerItemProps) {
     <HStack gap={12} style={styles.item}>
       <HStack gap={6}>
         <MaterialIcon material={material} index={index} size={22} />
-        <Text numberOfLines={1} style={styles.name}>
+        <Text numberOfLines={1} style={TYPE.mediumXs}>
           {material.name}
         </Text>
         <Text numberOfLines={1} style={styles.rate}>
@@ -90,6 +90,5 @@ const styles = StyleSheet.create({
   }),
   divider: { width: 1, height: 18, backgroundColor: TOKENS.hairlineStrong },
   item: { paddingRight: 12 },
-  name: font(12.5, '500'),
   rate: font(12.5, '700', TOKENS.coral),
 });

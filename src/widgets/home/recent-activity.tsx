@@ -3,7 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { useT } from '@/core/language/use-t';
 import { useNav } from '@/core/navigation/use-nav';
 import { Card } from '@/design-system';
-import { font, SP, TOKENS } from '@/design-system/theme';
+import { SP, TYPE } from '@/design-system/theme';
 import { useMaterialMap } from '@/domain/materials/use-material-map';
 import { useMyHistory } from '@/domain/settlement/queries';
 
@@ -54,5 +54,5 @@ export function RecentActivity({ role, limit = 3 }: RecentActivityProps) {
 
 const styles = StyleSheet.create({
   card: { marginHorizontal: SP.xl, paddingVertical: 2, paddingHorizontal: 12 },
-  empty: font(13, '400', TOKENS.inkMuted, { paddingVertical: 20, textAlign: 'center' }),
+  empty: { ...TYPE.muted, paddingVertical: 20, textAlign: 'center' },
 });

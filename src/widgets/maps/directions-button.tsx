@@ -3,7 +3,7 @@ import { StyleSheet, Text, type StyleProp, type ViewStyle } from 'react-native';
 import type { LatLng } from '@/core/geo';
 import { useT } from '@/core/language/use-t';
 import { IconNavigation, Tap } from '@/design-system';
-import { font, TOKENS } from '@/design-system/theme';
+import { TOKENS, TYPE } from '@/design-system/theme';
 import { openDirections } from '@/domain/addresses/maps-links';
 
 interface DirectionsButtonProps extends LatLng {
@@ -29,7 +29,7 @@ export function DirectionsButton(props: DirectionsButtonProps) {
       style={[styles.button, isRow && styles.row, style]}
     >
       <IconNavigation size={15} color={accent} />
-      <Text style={[styles.label, { color: accent }]}>{t('Зам заах')}</Text>
+      <Text style={[TYPE.strongXs, { color: accent }]}>{t('Зам заах')}</Text>
     </Tap>
   );
 }
@@ -45,5 +45,4 @@ const styles = StyleSheet.create({
     backgroundColor: TOKENS.card,
   },
   rowPressed: { backgroundColor: TOKENS.bg },
-  label: font(13, '600'),
 });

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { Tap } from '@/design-system';
-import { font, TOKENS } from '@/design-system/theme';
+import { font, TOKENS, TYPE } from '@/design-system/theme';
 
 /** The side of the art square at the left of a `RateRow`. */
 export const RATE_ART = 40;
@@ -82,8 +82,8 @@ const styles = StyleSheet.create({
   row: { minHeight: 36, flexDirection: 'row', alignItems: 'center', gap: 12 },
   texts: { flex: 1, minWidth: 0 },
   name: font(15, '500', TOKENS.ink, { letterSpacing: -0.2 }),
-  sub: font(12.5, '400', TOKENS.inkMuted, { marginTop: 2 }),
+  sub: { ...TYPE.mutedSm, marginTop: 2 },
   below: { marginTop: 8, alignItems: 'flex-end' },
-  value: font(15, '600', TOKENS.ink, { maxWidth: '42%', letterSpacing: -0.2, textAlign: 'right' }),
+  value: { ...TYPE.heading, maxWidth: '42%', letterSpacing: -0.2, textAlign: 'right' },
   muted: { color: TOKENS.inkSubtle },
 });

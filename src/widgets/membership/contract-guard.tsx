@@ -4,7 +4,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { useT } from '@/core/language/use-t';
 import { useNav } from '@/core/navigation/use-nav';
 import { IconBadge, IconFileText } from '@/design-system';
-import { font, SP, TOKENS, TONES, TYPE } from '@/design-system/theme';
+import { SP, TONES, TYPE } from '@/design-system/theme';
 import { AGREEMENT_TITLE } from '@/domain/membership/agreement';
 import { useUnsignedAgreement } from '@/domain/membership/queries';
 import { FrameScroll } from '@/widgets/frames/frame-scroll';
@@ -39,5 +39,5 @@ const styles = StyleSheet.create({
   column: { gap: SP.xl, padding: SP.xl },
   intro: { alignItems: 'center', gap: SP.sm },
   title: { ...TYPE.titleSm, marginTop: SP.xs, textAlign: 'center' },
-  text: font(13.5, '400', TOKENS.inkMuted, { maxWidth: 300, lineHeight: 20, textAlign: 'center' }),
+  text: { ...TYPE.proseLg, maxWidth: 300, textAlign: 'center' },
 });

@@ -4,7 +4,7 @@ import { ScrollView, StyleSheet, Text } from 'react-native';
 import { useT } from '@/core/language/use-t';
 import { useFinalAction } from '@/core/use-final-action';
 import { Card, CheckRow, ErrorNote, PrimaryButton } from '@/design-system';
-import { font, RADIUS, SP, TOKENS } from '@/design-system/theme';
+import { font, RADIUS, SP, TOKENS, TYPE } from '@/design-system/theme';
 import type { AgreementRole } from '@/domain/membership/agreement';
 import { signContract } from '@/domain/membership/agreement-calls';
 import { useAgreementText } from '@/domain/membership/queries';
@@ -30,7 +30,7 @@ export function ContractSign({ role, onDone }: ContractSignProps) {
 
   return (
     <Card style={styles.card}>
-      <Text accessibilityRole="header" style={styles.title}>
+      <Text accessibilityRole="header" style={TYPE.heading}>
         {t(title)}
       </Text>
       <ScrollView nestedScrollEnabled style={styles.panel} contentContainerStyle={styles.page}>
@@ -59,7 +59,6 @@ export function ContractSign({ role, onDone }: ContractSignProps) {
 
 const styles = StyleSheet.create({
   card: { gap: SP.md, padding: SP.lg },
-  title: font(15, '600'),
   panel: { maxHeight: 260, borderRadius: RADIUS.md, backgroundColor: TOKENS.bg },
   page: { padding: 14 },
   body: font(12.5, '400', TOKENS.ink, { lineHeight: 19 }),

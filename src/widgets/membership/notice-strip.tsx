@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { HStack, IconBadge, IconChevronRight, Tap, type IconName } from '@/design-system';
-import { font, RADIUS, SP, TOKENS, type Accent } from '@/design-system/theme';
+import { font, RADIUS, SP, TOKENS, TYPE, type Accent } from '@/design-system/theme';
 
 interface NoticeStripProps {
   accent: Accent;
@@ -30,11 +30,11 @@ export function NoticeStrip({
     <Tap onPress={() => onPress()} style={[styles.row, { backgroundColor: accent.soft }, style]}>
       <IconBadge icon={icon} color={color} background={TOKENS.card} size={34} radius={RADIUS.sm} />
       <View style={styles.texts}>
-        <Text style={[styles.strong, { color }]}>{title}</Text>
+        <Text style={[TYPE.strongXs, { color }]}>{title}</Text>
         <Text style={[styles.line, { color }]}>{line}</Text>
       </View>
       <HStack gap={2}>
-        <Text style={[styles.strong, { color }]}>{action}</Text>
+        <Text style={[TYPE.strongXs, { color }]}>{action}</Text>
         <IconChevronRight size={15} color={color} />
       </HStack>
     </Tap>
@@ -50,6 +50,5 @@ const styles = StyleSheet.create({
     borderRadius: RADIUS.md,
   },
   texts: { flex: 1, gap: 2 },
-  strong: font(13, '600'),
   line: font(12, '400', TOKENS.ink, { lineHeight: 17, opacity: 0.85 }),
 });

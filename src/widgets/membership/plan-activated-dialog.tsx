@@ -3,7 +3,7 @@ import { StyleSheet, Text } from 'react-native';
 import { useT } from '@/core/language/use-t';
 import { Dialog, PrimaryButton } from '@/design-system';
 import { BigCheck } from '@/design-system/form-kit/big-check';
-import { font, SP, TOKENS, TYPE, type Accent } from '@/design-system/theme';
+import { SP, TYPE, type Accent } from '@/design-system/theme';
 
 interface PlanActivatedDialogProps {
   visible: boolean;
@@ -32,9 +32,5 @@ export function PlanActivatedDialog({ visible, accent, onContinue }: PlanActivat
 
 const styles = StyleSheet.create({
   content: { alignItems: 'center', gap: SP.md, padding: SP.xxl },
-  text: font(13.5, '400', TOKENS.inkMuted, {
-    marginBottom: SP.xs,
-    lineHeight: 20,
-    textAlign: 'center',
-  }),
+  text: { ...TYPE.proseLg, marginBottom: SP.xs, textAlign: 'center' },
 });

@@ -3,7 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { dial } from '@/core/device/open-url';
 import { useT } from '@/core/language/use-t';
 import { Avatar, HStack, IconPhone, IconStar, Tap } from '@/design-system';
-import { font, RADIUS, SP, TOKENS } from '@/design-system/theme';
+import { RADIUS, SP, TOKENS, TYPE } from '@/design-system/theme';
 import type { PickupOrder } from '@/domain/orders/records';
 
 interface ClaimingCenterProps {
@@ -21,12 +21,12 @@ export function ClaimingCenter({ order, avatarSize = 40 }: ClaimingCenterProps) 
     <HStack gap={10}>
       <Avatar tone="green" size={avatarSize} initials={name?.slice(0, 2) || 'Т'} />
       <View style={styles.who}>
-        <Text numberOfLines={1} style={styles.name}>
+        <Text numberOfLines={1} style={TYPE.strong}>
           {name ?? t('Дахивар нөөцийн цэг')}
         </Text>
         <HStack gap={SP.xs}>
           <IconStar size={12} color={TOKENS.amber} fill={TOKENS.amber} />
-          <Text style={styles.rating}>{rating ? rating.toFixed(1) : t('Шинэ')}</Text>
+          <Text style={TYPE.mutedXs}>{rating ? rating.toFixed(1) : t('Шинэ')}</Text>
         </HStack>
       </View>
       {phone ? (
@@ -41,8 +41,6 @@ export function ClaimingCenter({ order, avatarSize = 40 }: ClaimingCenterProps) 
 
 const styles = StyleSheet.create({
   who: { flex: 1, minWidth: 0, gap: 2 },
-  name: font(14, '600'),
-  rating: font(12, '400', TOKENS.inkMuted),
   call: {
     minHeight: 38,
     flexDirection: 'row',
@@ -52,5 +50,5 @@ const styles = StyleSheet.create({
     borderRadius: RADIUS.pill,
     backgroundColor: TOKENS.greenSoft,
   },
-  callLabel: font(13, '600', TOKENS.green),
+  callLabel: { ...TYPE.strongXs, color: TOKENS.green },
 });

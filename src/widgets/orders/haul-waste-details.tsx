@@ -2,7 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { useT } from '@/core/language/use-t';
 import { Card, Divider, HStack, InfoRow } from '@/design-system';
-import { font, SP, TOKENS } from '@/design-system/theme';
+import { SP, TYPE } from '@/design-system/theme';
 import { formatWasteAmount, wasteCategoryOf } from '@/domain/orders/haul';
 import type { PickupOrder } from '@/domain/orders/records';
 import { EvidenceThumb } from '@/widgets/settlement/evidence-thumb';
@@ -22,7 +22,7 @@ export function HaulWasteDetails({ order }: { order: PickupOrder }) {
       </HStack>
       <Divider />
       <InfoRow label={t('Хэмжээ')} value={formatWasteAmount(order)} />
-      {wasteDescription ? <Text style={styles.description}>{wasteDescription}</Text> : null}
+      {wasteDescription ? <Text style={TYPE.prose}>{wasteDescription}</Text> : null}
       {wastePhotoUrls.length > 0 ? (
         <HStack gap={SP.sm} align="flex-start">
           {wastePhotoUrls.map((url, index) => (
@@ -38,7 +38,6 @@ export function HaulWasteDetails({ order }: { order: PickupOrder }) {
 
 const styles = StyleSheet.create({
   card: { gap: SP.sm },
-  category: font(15, '600', TOKENS.ink, { flex: 1 }),
-  description: font(13, '400', TOKENS.inkMuted, { lineHeight: 19 }),
+  category: { ...TYPE.heading, flex: 1 },
   photo: { flex: 1 },
 });

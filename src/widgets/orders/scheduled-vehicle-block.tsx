@@ -4,7 +4,7 @@ import { dial } from '@/core/device/open-url';
 import { dotted } from '@/core/format/join';
 import { useT } from '@/core/language/use-t';
 import { HStack, IconPhone, IconTruck, Tap } from '@/design-system';
-import { font, RADIUS, SP, TOKENS, type Accent } from '@/design-system/theme';
+import { RADIUS, SP, TOKENS, TYPE, type Accent } from '@/design-system/theme';
 import type { PickupOrder } from '@/domain/orders/records';
 import { formatWindowDate } from '@/domain/orders/windows';
 
@@ -39,7 +39,7 @@ export function ScheduledVehicleBlock({
         <Text style={[styles.headline, { color: accent.fg }]}>{headline}</Text>
       </HStack>
       <View>
-        <Text style={styles.vehicle}>{order.assignedVehicleName || t('Машин')}</Text>
+        <Text style={TYPE.mediumLg}>{order.assignedVehicleName || t('Машин')}</Text>
         {crew ? <Text style={styles.crew}>{crew}</Text> : null}
       </View>
       {phone || onReportIssue ? (
@@ -51,12 +51,12 @@ export function ScheduledVehicleBlock({
               style={[styles.button, styles.call]}
             >
               <IconPhone size={14} color={accent.fg} />
-              <Text style={[styles.buttonLabel, { color: accent.fg }]}>{phone}</Text>
+              <Text style={[TYPE.mediumSm, { color: accent.fg }]}>{phone}</Text>
             </Tap>
           ) : null}
           {onReportIssue ? (
             <Tap onPress={() => onReportIssue()} style={[styles.button, styles.report]}>
-              <Text style={styles.buttonLabel}>{t('Асуудал мэдэгдэх')}</Text>
+              <Text style={TYPE.mediumSm}>{t('Асуудал мэдэгдэх')}</Text>
             </Tap>
           ) : null}
         </HStack>
@@ -67,9 +67,8 @@ export function ScheduledVehicleBlock({
 
 const styles = StyleSheet.create({
   block: { gap: SP.sm, padding: SP.md, borderRadius: RADIUS.md },
-  headline: font(13.5, '600', TOKENS.ink, { flexShrink: 1 }),
-  vehicle: font(14, '500'),
-  crew: font(12.5, '400', TOKENS.inkMuted, { marginTop: 2 }),
+  headline: { ...TYPE.strongSm, flexShrink: 1 },
+  crew: { ...TYPE.mutedSm, marginTop: 2 },
   button: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -80,5 +79,4 @@ const styles = StyleSheet.create({
   },
   call: { backgroundColor: TOKENS.card },
   report: { borderWidth: 1, borderColor: TOKENS.hairlineStrong },
-  buttonLabel: font(13, '500'),
 });

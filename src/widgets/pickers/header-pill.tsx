@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, Text } from 'react-native';
 
 import { Tap } from '@/design-system';
-import { font, RADIUS, TOKENS, type Accent } from '@/design-system/theme';
+import { RADIUS, TOKENS, TYPE, type Accent } from '@/design-system/theme';
 
 interface HeaderPillProps {
   label: string;
@@ -39,5 +39,5 @@ const styles = StyleSheet.create({
     borderRadius: RADIUS.pill,
     backgroundColor: TOKENS.bg,
   },
-  label: font(13.5, '600', TOKENS.ink, { flexShrink: 1, letterSpacing: -0.1 }),
+  label: { ...TYPE.strongSm, flexShrink: 1, letterSpacing: -0.1 },
 });

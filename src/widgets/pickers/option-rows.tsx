@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, Text, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { IconCheck, Tap } from '@/design-system';
-import { font, RADIUS, TOKENS, type Accent } from '@/design-system/theme';
+import { RADIUS, TOKENS, TYPE, type Accent } from '@/design-system/theme';
 
 import { pickerStyles } from './picker-styles';
 
@@ -84,5 +84,5 @@ const styles = StyleSheet.create({
     borderColor: TOKENS.hairlineStrong,
   },
   round: { borderRadius: RADIUS.pill },
-  side: font(13, '400', TOKENS.inkMuted, { fontVariant: ['tabular-nums'] }),
+  side: { ...TYPE.muted, fontVariant: ['tabular-nums'] },
 });

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 
-import { font, RADIUS, TOKENS } from '@/design-system/theme';
+import { RADIUS, TOKENS, TYPE } from '@/design-system/theme';
 
 /** What the triggers and option lists of the request forms have in common. */
 export const pickerStyles = StyleSheet.create({
@@ -19,6 +19,6 @@ export const pickerStyles = StyleSheet.create({
     paddingHorizontal: 14,
   },
   fill: { flex: 1, minWidth: 0 },
-  title: font(15, '600', TOKENS.ink, { letterSpacing: -0.2 }),
-  detail: font(12.5, '400', TOKENS.inkMuted),
+  title: { ...TYPE.heading, letterSpacing: -0.2 },
+  detail: TYPE.mutedSm,
 });

@@ -60,12 +60,12 @@ export function ContactOtpModal({
     >
       <View style={styles.newValue}>
         <Text style={TYPE.caption}>{email ? t('Шинэ и-мэйл') : t('Шинэ дугаар')}</Text>
-        <Text style={styles.value}>{email ?? `+976 ${phone}`}</Text>
+        <Text style={TYPE.heading}>{email ?? `+976 ${phone}`}</Text>
       </View>
 
       {otpId ? (
         <>
-          <Text style={styles.text}>
+          <Text style={TYPE.prose}>
             {`${t('Кодыг')} ${recipient} ${t('хаяг руу илгээлээ. Код 10 минут хүчинтэй.')}`}
           </Text>
           <TextField
@@ -101,7 +101,7 @@ export function ContactOtpModal({
         </>
       ) : (
         <>
-          <Text style={styles.text}>
+          <Text style={TYPE.prose}>
             {email
               ? t('Энэ хаяг үнэхээр таных эсэхийг шалгахын тулд 6 оронтой код илгээнэ.')
               : `${t('Дугаар солихыг зөвшөөрч байгааг баталгаажуулахын тулд')} ${recipient} ${t('хаяг руу 6 оронтой код илгээнэ.')}`}
@@ -127,8 +127,6 @@ export function ContactOtpModal({
 
 const styles = StyleSheet.create({
   newValue: { gap: 2, padding: SP.md, borderRadius: RADIUS.md, backgroundColor: TOKENS.bg },
-  value: font(15, '600'),
-  text: font(13, '400', TOKENS.inkMuted, { lineHeight: 19 }),
   code: {
     ...font(22, '600', TOKENS.ink, { letterSpacing: 8, textAlign: 'center' }),
     height: 54,

@@ -3,7 +3,7 @@ import { StyleSheet, Text } from 'react-native';
 
 import { useT } from '@/core/language/use-t';
 import { Dialog, HStack, IconButton, IconX, type IconName } from '@/design-system';
-import { font, SP, TOKENS } from '@/design-system/theme';
+import { SP, TYPE } from '@/design-system/theme';
 
 interface FormDialogProps {
   icon: IconName;
@@ -33,5 +33,5 @@ export function FormDialog({ icon: Glyph, title, accent, onClose, children }: Fo
 
 const styles = StyleSheet.create({
   form: { gap: 14 },
-  title: font(16, '600', TOKENS.ink, { flex: 1 }),
+  title: { ...TYPE.headingLg, flex: 1 },
 });

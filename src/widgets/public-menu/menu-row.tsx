@@ -2,7 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { IconChevronRight, IconLock, Tap } from '@/design-system';
 import type { Sticker } from '@/design-system/illustrations';
-import { font, RADIUS, SP, TOKENS } from '@/design-system/theme';
+import { font, RADIUS, SP, TOKENS, TYPE } from '@/design-system/theme';
 
 const LOOKS = {
   /** On a card, such as the drawer. */
@@ -65,5 +65,5 @@ const styles = StyleSheet.create({
   pressed: { backgroundColor: TOKENS.chipBg, transform: [{ scale: 0.985 }] },
   disabled: { opacity: 0.55 },
   texts: { flex: 1, gap: 2 },
-  sub: font(12, '400', TOKENS.inkMuted, { lineHeight: 16 }),
+  sub: { ...TYPE.mutedXs, lineHeight: 16 },
 });

@@ -9,7 +9,7 @@ import {
   StickerPlay,
   StickerShield,
 } from '@/design-system/illustrations';
-import { font, SP, TOKENS } from '@/design-system/theme';
+import { font, SP, TOKENS, TYPE } from '@/design-system/theme';
 import { forgetIntroSeen } from '@/domain/platform/intro-seen';
 import { headerStyles } from '@/widgets/frames/header-styles';
 import { Wordmark } from '@/widgets/frames/wordmark';
@@ -93,5 +93,5 @@ const styles = StyleSheet.create({
   closePressed: { backgroundColor: TOKENS.chipBg },
   body: { gap: SP.sm, padding: SP.lg },
   caption: font(11, '700', TOKENS.inkSubtle, { marginBottom: 2, letterSpacing: 0.6 }),
-  footer: font(11, '400', TOKENS.inkSubtle, { paddingTop: SP.md, paddingHorizontal: SP.lg }),
+  footer: { ...TYPE.hintSm, paddingTop: SP.md, paddingHorizontal: SP.lg },
 });

@@ -5,7 +5,7 @@ import { formatUnit } from '@/core/format/units';
 import { useT } from '@/core/language/use-t';
 import { Dialog, HStack, IconButton, IconX } from '@/design-system';
 import { IconTile } from '@/design-system/material-icons/icon-tile';
-import { font, RADIUS, TOKENS } from '@/design-system/theme';
+import { RADIUS, TOKENS, TYPE } from '@/design-system/theme';
 import { materialColor } from '@/domain/materials/material-color';
 import type { Material } from '@/domain/materials/records';
 import { MaterialIcon } from '@/widgets/materials/material-icon';
@@ -57,7 +57,7 @@ function SizeRows({ material }: { material: Material }) {
       <Text style={styles.label}>{label}</Text>
       <Text style={styles.price}>
         ₮ {groupDigits(priceMnt)}
-        <Text style={styles.unit}>/{formatUnit(material.unit)}</Text>
+        <Text style={TYPE.mutedSm}>/{formatUnit(material.unit)}</Text>
       </Text>
     </HStack>
   ));
@@ -65,14 +65,13 @@ function SizeRows({ material }: { material: Material }) {
 
 const styles = StyleSheet.create({
   heading: { flex: 1, minWidth: 0 },
-  title: font(16, '600', TOKENS.ink, { letterSpacing: -0.3 }),
-  name: font(13, '400', TOKENS.inkMuted, { marginTop: 1 }),
+  title: { ...TYPE.headingLg, letterSpacing: -0.3 },
+  name: { ...TYPE.muted, marginTop: 1 },
   sizes: { maxHeight: 360, marginVertical: 10 },
   row: { paddingVertical: 10 },
   divided: { borderTopWidth: 0.5, borderTopColor: TOKENS.hairline },
-  label: font(14, '500', TOKENS.ink, { flex: 1 }),
-  price: font(14.5, '600', TOKENS.ink, { letterSpacing: -0.2 }),
-  unit: font(12.5, '400', TOKENS.inkMuted),
-  empty: font(13, '400', TOKENS.inkMuted, { paddingVertical: 16, textAlign: 'center' }),
-  note: font(11.5, '400', TOKENS.inkSubtle, { lineHeight: 16 }),
+  label: { ...TYPE.mediumLg, flex: 1 },
+  price: { ...TYPE.headingSm, letterSpacing: -0.2 },
+  empty: { ...TYPE.muted, paddingVertical: 16, textAlign: 'center' },
+  note: { ...TYPE.hint, lineHeight: 16 },
 });

@@ -6,7 +6,7 @@ import { useT } from '@/core/language/use-t';
 import type { RoleGroup } from '@/core/navigation/role-groups';
 import { useRefreshing } from '@/core/use-refreshing';
 import { Card, HStack, IconChevronRight } from '@/design-system';
-import { font, RADIUS, roleAccent, TOKENS, type Accent } from '@/design-system/theme';
+import { font, RADIUS, roleAccent, TOKENS, TYPE, type Accent } from '@/design-system/theme';
 import { useCurrentRates } from '@/domain/materials/queries';
 import { activeByName, type Material } from '@/domain/materials/records';
 import { ReadFailedNote } from '@/widgets/frames/read-failed-note';
@@ -78,8 +78,8 @@ function SizesChip({ accent }: { accent: Accent }) {
 
 const styles = StyleSheet.create({
   body: { gap: 12, padding: 16, paddingBottom: 24 },
-  intro: font(13, '400', TOKENS.inkMuted, { paddingHorizontal: 4, lineHeight: 19 }),
-  empty: font(13, '400', TOKENS.inkMuted, { padding: 24, textAlign: 'center' }),
+  intro: { ...TYPE.prose, paddingHorizontal: 4 },
+  empty: { ...TYPE.muted, padding: 24, textAlign: 'center' },
   chip: {
     alignSelf: 'flex-start',
     maxWidth: '100%',

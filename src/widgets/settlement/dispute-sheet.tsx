@@ -3,7 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { useT } from '@/core/language/use-t';
 import { ErrorNote, ModalSheet, PrimaryButton, Tap, TextField } from '@/design-system';
-import { font, RADIUS, SP, TOKENS, useRoleAccent } from '@/design-system/theme';
+import { RADIUS, SP, TOKENS, TYPE, useRoleAccent } from '@/design-system/theme';
 import {
   DISPUTE_REASON_LABEL,
   DISPUTE_REASONS,
@@ -43,7 +43,7 @@ export function DisputeSheet({ busy, error, onClose, onSubmit }: DisputeSheetPro
                   chosen && { backgroundColor: accent.soft, borderColor: accent.fg },
                 ]}
               >
-                <Text style={[styles.label, chosen && { color: accent.fg }]}>
+                <Text style={[TYPE.mediumLg, chosen && { color: accent.fg }]}>
                   {t(DISPUTE_REASON_LABEL[option])}
                 </Text>
               </Tap>
@@ -83,5 +83,4 @@ const styles = StyleSheet.create({
     borderColor: TOKENS.hairlineStrong,
     backgroundColor: TOKENS.card,
   },
-  label: font(14, '500'),
 });

@@ -5,7 +5,7 @@ import { failureMessage } from '@/core/backend/failure';
 import { takePhoto } from '@/core/device/pick-image';
 import { useT } from '@/core/language/use-t';
 import { IconCamera, Picture, Tap } from '@/design-system';
-import { font, RADIUS, SP, TOKENS } from '@/design-system/theme';
+import { font, RADIUS, SP, TOKENS, TYPE } from '@/design-system/theme';
 import { uploadEvidencePhoto } from '@/domain/settlement/evidence';
 
 /** Empty, uploading (a preview only) or uploaded (with `path`, the storage key). */
@@ -88,7 +88,7 @@ const styles = StyleSheet.create({
     borderColor: TOKENS.inkSubtle,
     backgroundColor: TOKENS.card,
   },
-  label: font(12, '400', TOKENS.inkMuted, { textAlign: 'center' }),
+  label: { ...TYPE.mutedXs, textAlign: 'center' },
   tag: {
     position: 'absolute',
     left: 6,

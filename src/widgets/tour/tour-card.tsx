@@ -3,7 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { useT } from '@/core/language/use-t';
 import { Tap } from '@/design-system/controls/tap';
 import { IconCheck } from '@/design-system/icons';
-import { font, RADIUS, TOKENS } from '@/design-system/theme';
+import { font, RADIUS, TOKENS, TYPE } from '@/design-system/theme';
 
 import type { Tour, TourView } from './create-tour';
 
@@ -28,7 +28,7 @@ export function TourCard({ tour, view }: { tour: Tour; view: TourView }) {
         <View style={[styles.box, neverAgain && styles.ticked]}>
           {neverAgain ? <IconCheck size={13} strokeWidth={3} color={TOKENS.onBrand} /> : null}
         </View>
-        <Text style={styles.choiceLabel}>{t('Дахин харуулахгүй')}</Text>
+        <Text style={TYPE.mutedSm}>{t('Дахин харуулахгүй')}</Text>
       </Tap>
       <View style={styles.footer}>
         <Tap hitSlop={10} onPress={tour.finish}>
@@ -56,14 +56,13 @@ const styles = StyleSheet.create({
     borderColor: TOKENS.hairlineStrong,
   },
   ticked: { borderColor: TOKENS.brand, backgroundColor: TOKENS.brand },
-  choiceLabel: font(12.5, '400', TOKENS.inkMuted),
   footer: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
-  skip: font(13, '500', TOKENS.inkMuted),
+  skip: { ...TYPE.mediumSm, color: TOKENS.inkMuted },
   next: {
     paddingHorizontal: 20,
     paddingVertical: 10,
     borderRadius: RADIUS.pill,
     backgroundColor: TOKENS.brand,
   },
-  nextLabel: font(13, '600', TOKENS.onBrand),
+  nextLabel: { ...TYPE.strongXs, color: TOKENS.onBrand },
 });

@@ -3,7 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { useT } from '@/core/language/use-t';
 import { useNav } from '@/core/navigation/use-nav';
-import { font, SP, TOKENS } from '@/design-system/theme';
+import { font, SP, TOKENS, TYPE } from '@/design-system/theme';
 import { useLandingStats } from '@/domain/platform/queries';
 import { SIGNUP_ROLES } from '@/features/auth/signup-roles';
 import { FrameScroll } from '@/widgets/frames/frame-scroll';
@@ -86,10 +86,10 @@ const styles = StyleSheet.create({
     paddingBottom: SP.lg,
     paddingHorizontal: SP.lg,
   },
-  hint: font(12, '400', TOKENS.inkMuted, { lineHeight: 17 }),
+  hint: { ...TYPE.mutedXs, lineHeight: 17 },
   centred: { textAlign: 'center' },
   roles: { gap: SP.sm },
   rolesHeading: { gap: 2, marginTop: SP.sm, marginLeft: 2 },
   rolesLabel: font(11.5, '700', TOKENS.ink, { letterSpacing: 0.6, textTransform: 'uppercase' }),
-  footer: font(11, '400', TOKENS.inkSubtle, { marginTop: 'auto', textAlign: 'center' }),
+  footer: { ...TYPE.hintSm, marginTop: 'auto', textAlign: 'center' },
 });

@@ -9,7 +9,7 @@ import {
   ScrollArea,
   SecondaryButton,
 } from '@/design-system';
-import { font, SP, TOKENS, TONES, TYPE } from '@/design-system/theme';
+import { SP, TOKENS, TONES, TYPE } from '@/design-system/theme';
 
 import type { PendingOffer } from './use-biometric-offer';
 
@@ -42,9 +42,5 @@ export function BiometricOffer({ label, answer }: PendingOffer) {
 const styles = StyleSheet.create({
   content: { alignItems: 'center', gap: SP.md, padding: SP.xxl },
   title: { ...TYPE.titleSm, textAlign: 'center' },
-  text: font(13.5, '400', TOKENS.inkMuted, {
-    marginBottom: SP.sm,
-    lineHeight: 20,
-    textAlign: 'center',
-  }),
+  text: { ...TYPE.proseLg, marginBottom: SP.sm, textAlign: 'center' },
 });

@@ -4,7 +4,7 @@ import { initialsOf } from '@/core/format/initials';
 import { dotted } from '@/core/format/join';
 import { useT } from '@/core/language/use-t';
 import { Avatar, HStack } from '@/design-system';
-import { font, RADIUS, SP, TOKENS } from '@/design-system/theme';
+import { RADIUS, SP, TOKENS, TYPE } from '@/design-system/theme';
 import type { SavedAccountCard } from '@/domain/credentials/saved-login';
 
 /** The account that a quick sign-in opens. */
@@ -15,10 +15,10 @@ export function SavedAccount({ card }: { card: SavedAccountCard }) {
     <HStack gap={SP.md} style={styles.card}>
       <Avatar size={48} initials={initialsOf(card.name)} tone={card.tone} src={card.photoUrl} />
       <View style={styles.texts}>
-        <Text numberOfLines={1} style={styles.name}>
+        <Text numberOfLines={1} style={TYPE.headingLg}>
           {card.name}
         </Text>
-        <Text numberOfLines={2} style={styles.sub}>
+        <Text numberOfLines={2} style={TYPE.mutedSm}>
           {dotted(t(card.roleLabel), card.email)}
         </Text>
       </View>
@@ -35,6 +35,4 @@ const styles = StyleSheet.create({
     backgroundColor: TOKENS.card,
   },
   texts: { flex: 1, gap: 2 },
-  name: font(16, '600'),
-  sub: font(12.5, '400', TOKENS.inkMuted),
 });

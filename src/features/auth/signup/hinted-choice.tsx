@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 
 import { HStack, Tap } from '@/design-system';
-import { fillForWhiteText, font, RADIUS, SP, TOKENS } from '@/design-system/theme';
+import { fillForWhiteText, font, RADIUS, SP, TOKENS, TYPE } from '@/design-system/theme';
 
 interface HintedChoiceProps<Id> {
   caption: string;
@@ -35,7 +35,7 @@ export function HintedChoice<Id extends string>({
               onPress={() => onChange(id)}
               style={[styles.segment, selected && { backgroundColor: fillForWhiteText(accent) }]}
             >
-              <Text style={[styles.label, selected && styles.onFill]}>{label}</Text>
+              <Text style={[TYPE.strong, selected && styles.onFill]}>{label}</Text>
               <Text numberOfLines={hintLines} style={[styles.hint, selected && styles.onFill]}>
                 {hint}
               </Text>
@@ -49,7 +49,7 @@ export function HintedChoice<Id extends string>({
 
 const styles = StyleSheet.create({
   choice: { gap: 6, marginBottom: SP.lg },
-  caption: font(12.5, '500', TOKENS.inkMuted, { marginLeft: 2 }),
+  caption: { ...TYPE.mediumXs, color: TOKENS.inkMuted, marginLeft: 2 },
   track: {
     padding: SP.xs,
     borderRadius: RADIUS.md,
@@ -65,7 +65,6 @@ const styles = StyleSheet.create({
     padding: SP.sm,
     borderRadius: RADIUS.sm,
   },
-  label: font(14, '600'),
   hint: font(11, '400', TOKENS.inkMuted, { lineHeight: 14, textAlign: 'center' }),
   onFill: { color: TOKENS.onBrand },
 });

@@ -6,7 +6,7 @@ import { useNav } from '@/core/navigation/use-nav';
 import { href } from '@/core/outside-text';
 import { ErrorNote, IconShieldCheck, Tap } from '@/design-system';
 import { RoleIdentityCard } from '@/design-system/form-kit/role-identity-card';
-import { font, roleAccent, SP, TOKENS } from '@/design-system/theme';
+import { font, roleAccent, SP, TOKENS, TYPE } from '@/design-system/theme';
 import { FormFooter } from '@/features/auth/form-footer';
 import { SIGNUP_ROLES, type SignupRole } from '@/features/auth/signup-roles';
 import { OtpStep } from '@/widgets/credentials/otp-step';
@@ -95,5 +95,5 @@ export function SignupPage({ role, subtitle, signup, note, children }: SignupPag
 const styles = StyleSheet.create({
   notes: { gap: SP.md },
   policy: { flexDirection: 'row', alignItems: 'center', gap: SP.sm },
-  policyText: font(12, '400', TOKENS.inkMuted, { flex: 1, lineHeight: 17 }),
+  policyText: { ...TYPE.mutedXs, flex: 1, lineHeight: 17 },
 });

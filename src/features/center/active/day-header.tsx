@@ -3,7 +3,7 @@ import { StyleSheet, Text } from 'react-native';
 import { fmtMntTight } from '@/core/format/numbers';
 import { useT } from '@/core/language/use-t';
 import { HStack } from '@/design-system';
-import { font, SP, TOKENS, TYPE } from '@/design-system/theme';
+import { SP, TYPE } from '@/design-system/theme';
 
 interface DayHeaderProps {
   label: string;
@@ -28,5 +28,5 @@ export function DayHeader({ label, count, total = 0 }: DayHeaderProps) {
 
 const styles = StyleSheet.create({
   row: { paddingTop: SP.sm },
-  label: font(13.5, '600', TOKENS.ink, { flex: 1 }),
+  label: { ...TYPE.strongSm, flex: 1 },
 });

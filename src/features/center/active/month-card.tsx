@@ -90,7 +90,7 @@ function DayCell({ date, count, isToday, selected, onPress }: DayCellProps) {
           selected ? styles.selectedCircle : isToday && styles.todayCircle,
         ]}
       >
-        <Text style={[styles.number, busy && styles.busyNumber, selected && styles.selectedNumber]}>
+        <Text style={[TYPE.mutedLg, busy && styles.busyNumber, selected && styles.selectedNumber]}>
           {date.getDate()}
         </Text>
       </View>
@@ -102,7 +102,7 @@ function DayCell({ date, count, isToday, selected, onPress }: DayCellProps) {
 const styles = StyleSheet.create({
   card: { gap: SP.sm },
   heading: { flex: 1, alignItems: 'center', gap: 2 },
-  title: font(14.5, '600', TOKENS.ink, { textAlign: 'center' }),
+  title: { ...TYPE.headingSm, textAlign: 'center' },
   weekday: { ...TYPE.eyebrow, flex: 1, textAlign: 'center' },
   // A hair under a seventh, or rounding can wrap the seventh cell.
   cell: { width: '14.28%', height: 46, alignItems: 'center' },
@@ -116,7 +116,6 @@ const styles = StyleSheet.create({
   busyCircle: { backgroundColor: CTR_ACCENT.soft },
   todayCircle: { borderWidth: 1, borderColor: CTR_ACCENT.fg },
   selectedCircle: { backgroundColor: CTR_ACCENT.fg },
-  number: font(13.5, '400', TOKENS.inkMuted),
   busyNumber: { color: CTR_ACCENT.fg, fontWeight: '600' },
   selectedNumber: { color: TOKENS.onBrand },
   count: font(9, '600', CTR_ACCENT.fg, { lineHeight: 10 }),

@@ -6,7 +6,7 @@ import { fmtMntTight } from '@/core/format/numbers';
 import { useT } from '@/core/language/use-t';
 import { useNav } from '@/core/navigation/use-nav';
 import { Card, Divider, IconBadge, IconChevronRight, IconCreditCard, Tap } from '@/design-system';
-import { font, RADIUS, SP, TOKENS, TONES, TYPE } from '@/design-system/theme';
+import { RADIUS, SP, TOKENS, TONES, TYPE } from '@/design-system/theme';
 import type { PendingPayment } from '@/domain/settlement/pending-payments';
 import { FrameScroll } from '@/widgets/frames/frame-scroll';
 import { ShellEmptyState } from '@/widgets/frames/shell-empty-state';
@@ -25,7 +25,7 @@ export function PaymentTab({ read, pending }: PaymentTabProps) {
 
   return (
     <FrameScroll {...body}>
-      <Text style={styles.note}>
+      <Text style={TYPE.proseSm}>
         {t('Тушаагч баталгаажуулсан тул үлдсэн ажил нь төлбөр. Төлж дуустал гүйлгээ дуусахгүй.')}
       </Text>
       {pending.length > 0 ? (
@@ -54,23 +54,21 @@ function PaymentRow({ payment }: { payment: PendingPayment }) {
     <Tap onPress={() => go(payment.href)} style={styles.row}>
       <IconBadge icon={IconCreditCard} accent={TONES.amber} size={38} radius={RADIUS.md} />
       <View style={styles.column}>
-        <Text numberOfLines={1} style={styles.strong}>
+        <Text numberOfLines={1} style={TYPE.strong}>
           {payment.producerName || t('Нэр тодорхойгүй')}
         </Text>
         <Text style={TYPE.caption}>
           {payment.scope === 'dropoff' ? t('Цэг дээр ирж тушаасан') : t('Ачилтын захиалга')}
         </Text>
       </View>
-      <Text style={styles.strong}>{fmtMntTight(payment.totalMnt)}</Text>
+      <Text style={TYPE.strong}>{fmtMntTight(payment.totalMnt)}</Text>
       <IconChevronRight size={16} color={TOKENS.inkSubtle} />
     </Tap>
   );
 }
 
 const styles = StyleSheet.create({
-  note: font(12.5, '400', TOKENS.inkMuted, { lineHeight: 18 }),
   card: { paddingVertical: 2 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 10, paddingVertical: SP.md },
   column: { flex: 1, gap: 2 },
-  strong: font(14, '600'),
 });

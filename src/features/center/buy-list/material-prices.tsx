@@ -37,7 +37,7 @@ export function MaterialPrices(props: MaterialPricesProps) {
         >
           <MaterialIcon material={material} index={index} size={40} />
           <View style={styles.wide}>
-            <Text numberOfLines={1} style={styles.name}>
+            <Text numberOfLines={1} style={TYPE.mediumLg}>
               {name}
             </Text>
             <Text style={styles.small}>
@@ -129,7 +129,6 @@ const styles = StyleSheet.create({
   // The unit goes under the field: beside it, a long one would squeeze the name out.
   price: { alignItems: 'flex-end', gap: 2 },
   wide: { flex: 1 },
-  name: font(14, '500'),
   small: font(11, '400', TOKENS.inkMuted),
   input: { width: 88, textAlign: 'right' },
 });

@@ -5,7 +5,7 @@ import { formatPricePerUnit, formatUnit } from '@/core/format/units';
 import { useT } from '@/core/language/use-t';
 import { useNav } from '@/core/navigation/use-nav';
 import { HStack, NoteBlock, Tap } from '@/design-system';
-import { CTR_ACCENT, font, RADIUS, SP, TOKENS, TYPE } from '@/design-system/theme';
+import { CTR_ACCENT, RADIUS, SP, TYPE } from '@/design-system/theme';
 import type { OrderMaterial } from '@/domain/orders/records';
 import { MaterialIcon } from '@/widgets/materials/material-icon';
 
@@ -59,14 +59,14 @@ function PriceRow({ line, index }: { line: PriceLine; index: number }) {
     <HStack gap={10}>
       {line.material ? <MaterialIcon material={line.material} index={index} size={34} /> : null}
       <View style={styles.column}>
-        <Text numberOfLines={1} style={styles.name}>
+        <Text numberOfLines={1} style={TYPE.mediumLg}>
           {line.name}
         </Text>
         <Text style={TYPE.caption}>
           {`${source} ${formatPricePerUnit(line.price, line.unit)} · ~${quantity}`}
         </Text>
       </View>
-      <Text style={styles.lineTotal}>{fmtMnt(line.total)}</Text>
+      <Text style={TYPE.strong}>{fmtMnt(line.total)}</Text>
     </HStack>
   );
 }
@@ -88,10 +88,8 @@ export function HaulPayout({ amount }: { amount: number }) {
 
 const styles = StyleSheet.create({
   column: { flex: 1, gap: 2 },
-  name: font(14, '500'),
-  lineTotal: font(14, '600'),
   panel: { gap: 6, padding: 14, borderRadius: RADIUS.lg, backgroundColor: CTR_ACCENT.soft },
-  panelLabel: font(13, '500', TOKENS.ink, { flexShrink: 1 }),
+  panelLabel: { ...TYPE.mediumSm, flexShrink: 1 },
   sum: { ...TYPE.title, color: CTR_ACCENT.fg },
   aside: { ...TYPE.caption, textAlign: 'right' },
 });

@@ -97,10 +97,11 @@ const styles = StyleSheet.create({
   content: { gap: SP.lg, padding: SP.lg, paddingBottom: SP.xxl },
   foot: { gap: SP.lg },
   window: font(14, '400', TOKENS.ink, { flex: 1 }),
-  note: font(13, '400', TOKENS.inkMuted, {
+  note: {
+    ...TYPE.muted,
     padding: SP.md,
     borderRadius: RADIUS.md,
     backgroundColor: TOKENS.stage,
     textAlign: 'center',
-  }),
+  },
 });

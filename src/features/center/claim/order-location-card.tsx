@@ -5,7 +5,7 @@ import { distanceKm, pointOf, type LatLng } from '@/core/geo';
 import { useUid } from '@/core/identity/use-auth';
 import { useT } from '@/core/language/use-t';
 import { HStack, IconMapPin, Tap } from '@/design-system';
-import { CTR_ACCENT, font, RADIUS, SP, TOKENS } from '@/design-system/theme';
+import { CTR_ACCENT, RADIUS, SP, TOKENS, TYPE } from '@/design-system/theme';
 import { openInGoogleMaps } from '@/domain/addresses/maps-links';
 import { useMyAddress } from '@/domain/addresses/queries';
 import { orderAddressLine, orderAreaLabel } from '@/domain/orders/area';
@@ -37,10 +37,10 @@ export function OrderLocationCard({ order }: OrderProps) {
       <Requester order={order} />
       <Preference order={order} />
       <Pinned color={CTR_ACCENT.fg}>
-        <Text style={styles.title}>{orderAreaLabel(order) || t('Байршил тодорхойгүй')}</Text>
-        {address ? <Text style={styles.muted}>{address}</Text> : null}
+        <Text style={TYPE.headingSm}>{orderAreaLabel(order) || t('Байршил тодорхойгүй')}</Text>
+        {address ? <Text style={TYPE.proseSm}>{address}</Text> : null}
         {origin && place ? (
-          <Text style={styles.distance}>
+          <Text style={TYPE.mediumXs}>
             {`${t('Танай цэгээс')} ~${distanceKm(origin, place).toFixed(1)} ${t('км')}`}
           </Text>
         ) : null}
@@ -60,10 +60,10 @@ function Requester({ order }: OrderProps) {
     <HStack gap={SP.md}>
       <RequesterAvatar order={order} size={40} />
       <View style={styles.column}>
-        <Text numberOfLines={1} style={styles.title}>
+        <Text numberOfLines={1} style={TYPE.headingSm}>
           {name}
         </Text>
-        {kind ? <Text style={styles.muted}>{t(kind)}</Text> : null}
+        {kind ? <Text style={TYPE.proseSm}>{t(kind)}</Text> : null}
       </View>
     </HStack>
   );
@@ -76,12 +76,12 @@ function Preference({ order: { preferredCenterId, preferredCenterName } }: Order
 
   return (
     <Pinned color={mine ? CTR_ACCENT.fg : TOKENS.inkMuted}>
-      <Text style={[styles.preference, mine && styles.mine]}>
+      <Text style={[TYPE.medium, mine && styles.mine]}>
         {mine
           ? t('Захиалагч танай цэгийг хүссэн')
           : `${preferredCenterName} — ${t('захиалагчийн хүссэн цэг')}`}
       </Text>
-      <Text style={styles.muted}>{t('Захиалга бүх цэгт нээлттэй — түрүүлж авсан цэг авна.')}</Text>
+      <Text style={TYPE.proseSm}>{t('Захиалга бүх цэгт нээлттэй — түрүүлж авсан цэг авна.')}</Text>
     </Pinned>
   );
 }
@@ -125,12 +125,8 @@ function Way({ order, place, origin }: OrderProps & { place: LatLng; origin: Lat
 
 const styles = StyleSheet.create({
   column: { flex: 1, gap: 2 },
-  title: font(14.5, '600'),
-  muted: font(12.5, '400', TOKENS.inkMuted, { lineHeight: 18 }),
-  distance: font(12.5, '500'),
-  preference: font(13.5, '500'),
   mine: { color: CTR_ACCENT.fg },
   untouchable: { pointerEvents: 'none' },
   directions: { marginTop: SP.md },
-  hint: font(11.5, '400', TOKENS.inkSubtle, { textAlign: 'center' }),
+  hint: { ...TYPE.hint, textAlign: 'center' },
 });

@@ -4,7 +4,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { useT } from '@/core/language/use-t';
 import { useNav } from '@/core/navigation/use-nav';
 import { useKeyboardRaised } from '@/design-system';
-import { CTR_ACCENT, font, MAX_W, SP, TOKENS } from '@/design-system/theme';
+import { CTR_ACCENT, MAX_W, SP, TYPE } from '@/design-system/theme';
 import { useOriginLocation } from '@/domain/addresses/use-origin-location';
 import { useNearbyOrders } from '@/domain/orders/queries';
 import { CtrShell } from '@/widgets/frames/shell';
@@ -74,5 +74,5 @@ const styles = StyleSheet.create({
     paddingVertical: SP.md,
     paddingHorizontal: SP.lg,
   },
-  intro: font(13, '400', TOKENS.inkMuted, { lineHeight: 18 }),
+  intro: { ...TYPE.muted, lineHeight: 18 },
 });

@@ -6,7 +6,7 @@ import { useT } from '@/core/language/use-t';
 import { useNav } from '@/core/navigation/use-nav';
 import { useSettled } from '@/core/use-settled';
 import { HStack } from '@/design-system';
-import { CTR_ACCENT, font, MAX_W, RADIUS, SP, TOKENS, TYPE } from '@/design-system/theme';
+import { CTR_ACCENT, MAX_W, RADIUS, SP, TOKENS, TYPE } from '@/design-system/theme';
 import type { PickupOrder } from '@/domain/orders/records';
 import { MapOpenInGoogleButton } from '@/widgets/maps/map-open-in-google-button';
 import { WebMap } from '@/widgets/maps/web-map';
@@ -59,7 +59,7 @@ export function DiscoveryMap({ origin, orders, loading, covered, children }: Dis
       >
         <View style={styles.grip} />
         <HStack justify="space-between" style={styles.head}>
-          <Text style={styles.count}>{`${loading ? '…' : orders.length} ${t('захиалга')}`}</Text>
+          <Text style={TYPE.strong}>{`${loading ? '…' : orders.length} ${t('захиалга')}`}</Text>
           <Text style={TYPE.caption}>{t('Ойрхноос нь')}</Text>
         </HStack>
         {children}
@@ -110,5 +110,4 @@ const styles = StyleSheet.create({
     backgroundColor: TOKENS.hairlineStrong,
   },
   head: { paddingVertical: SP.sm, paddingHorizontal: SP.lg },
-  count: font(14, '600'),
 });

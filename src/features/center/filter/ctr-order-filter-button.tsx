@@ -3,7 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { useT } from '@/core/language/use-t';
 import { IconChevronDown, OptionRow, PickerSheet, SheetButton, Tap } from '@/design-system';
-import { CTR_ACCENT, font, RADIUS, SP, TOKENS } from '@/design-system/theme';
+import { CTR_ACCENT, font, RADIUS, SP, TOKENS, TYPE } from '@/design-system/theme';
 import type { Material } from '@/domain/materials/records';
 import type { PickupOrder } from '@/domain/orders/records';
 
@@ -34,7 +34,7 @@ export function CtrOrderFilterButton(props: OrderFilterProps) {
         onPress={() => setOpen(true)}
         style={[styles.button, active && styles.activeButton]}
       >
-        <Text style={[styles.label, active && styles.activeLabel]}>
+        <Text style={[TYPE.strong, active && styles.activeLabel]}>
           {active ? `${title} ${count}` : title}
         </Text>
         <IconChevronDown size={16} color={active ? CTR_ACCENT.fg : TOKENS.inkMuted} />
@@ -96,7 +96,6 @@ const styles = StyleSheet.create({
     backgroundColor: TOKENS.card,
   },
   activeButton: { borderColor: CTR_ACCENT.fg },
-  label: font(14, '600'),
   activeLabel: { color: CTR_ACCENT.fg },
   sectionTitle: font(12, '600', TOKENS.inkMuted, {
     paddingTop: SP.md,

@@ -149,7 +149,7 @@ const styles = StyleSheet.create({
   card: { padding: 0 },
   body: { gap: SP.sm, padding: 14, paddingBottom: 10 },
   // Where the line is too short for both, the pills go under the name together.
-  title: font(14, '600', TOKENS.ink, { flexGrow: 1, maxWidth: '100%' }),
+  title: { ...TYPE.strong, flexGrow: 1, maxWidth: '100%' },
   pills: { maxWidth: '100%' },
   strip: { paddingVertical: SP.sm, paddingHorizontal: SP.md, borderRadius: RADIUS.sm },
   action: { paddingHorizontal: 14, paddingBottom: 14 },

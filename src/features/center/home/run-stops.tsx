@@ -32,7 +32,7 @@ export function RunStops({ run, onPress }: { run: VehicleRun; onPress: () => voi
             {stop.routeSequence ?? '·'}
           </NumberDisc>
           <View style={styles.texts}>
-            <Text numberOfLines={1} style={styles.title}>
+            <Text numberOfLines={1} style={TYPE.strongSm}>
               {orderTitle(stop)}
             </Text>
             <Text style={TYPE.caption}>
@@ -55,5 +55,4 @@ const styles = StyleSheet.create({
   vehicle: font(12.5, '600', TOKENS.green, { flexShrink: 1 }),
   stop: { flexDirection: 'row', alignItems: 'center', gap: 10, paddingVertical: SP.md },
   texts: { flex: 1, gap: 2 },
-  title: font(13.5, '600'),
 });

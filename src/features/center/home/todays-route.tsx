@@ -4,7 +4,7 @@ import { fmtMnt, sumBy } from '@/core/format/numbers';
 import { useT } from '@/core/language/use-t';
 import { useNav } from '@/core/navigation/use-nav';
 import { Card, HStack } from '@/design-system';
-import { font, SP, TOKENS, type Accent } from '@/design-system/theme';
+import { SP, TOKENS, TYPE, type Accent } from '@/design-system/theme';
 import { useMyVehicles } from '@/domain/fleet/queries';
 import { calculateRouteTotals } from '@/domain/fleet/route-totals';
 import { orderValueForCenter } from '@/domain/orders/prices';
@@ -66,7 +66,7 @@ function Summary({ stops, runs }: { stops: PickupOrder[]; runs: VehicleRun[] }) 
       <HStack gap={SP.sm}>
         <Text style={styles.count}>
           {`${stops.length} ${t('зогсоол')}`}
-          <Text style={styles.vehicles}>{` · ${runs.length} ${t('машин')}${leadName}`}</Text>
+          <Text style={TYPE.mutedSm}>{` · ${runs.length} ${t('машин')}${leadName}`}</Text>
         </Text>
         {stops.every(isSequenced) ? (
           <Tag tone={OPTIMISED}>{t('Оновчтой')}</Tag>
@@ -85,6 +85,5 @@ function Summary({ stops, runs }: { stops: PickupOrder[]; runs: VehicleRun[] }) 
 const styles = StyleSheet.create({
   section: { gap: SP.sm, paddingHorizontal: SP.xl },
   summary: { gap: SP.md },
-  count: { ...font(14, '600'), flex: 1 },
-  vehicles: font(12.5, '400', TOKENS.inkMuted),
+  count: { ...TYPE.strong, flex: 1 },
 });

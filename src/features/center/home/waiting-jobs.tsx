@@ -5,7 +5,7 @@ import { useT } from '@/core/language/use-t';
 import { useNav } from '@/core/navigation/use-nav';
 import { useRowsMoved } from '@/core/use-rows-moved';
 import { RowGuard, SectionHeader, Tap } from '@/design-system';
-import { CTR_ACCENT, font, RADIUS, SP, TOKENS } from '@/design-system/theme';
+import { CTR_ACCENT, RADIUS, SP, TOKENS, TYPE } from '@/design-system/theme';
 import type { PickupOrder } from '@/domain/orders/records';
 import { EmptyCard } from '@/widgets/frames/empty-card';
 
@@ -65,5 +65,5 @@ const styles = StyleSheet.create({
     borderColor: TOKENS.hairlineStrong,
     backgroundColor: TOKENS.card,
   },
-  allLabel: font(13.5, '600', CTR_ACCENT.fg),
+  allLabel: { ...TYPE.strongSm, color: CTR_ACCENT.fg },
 });

@@ -1,7 +1,7 @@
 import { StyleSheet, Text } from 'react-native';
 
 import { fmtMntTight } from '@/core/format/numbers';
-import { font, SPEND_ACCENT } from '@/design-system/theme';
+import { SPEND_ACCENT, TYPE } from '@/design-system/theme';
 
 interface OrderAmountProps {
   amount: number;
@@ -14,10 +14,9 @@ interface OrderAmountProps {
 export function OrderAmount({ amount, haul, format = fmtMntTight }: OrderAmountProps) {
   if (amount <= 0) return null;
   const sign = haul ? '+' : '~';
-  return <Text style={[styles.amount, haul && styles.income]}>{sign + format(amount)}</Text>;
+  return <Text style={[TYPE.strong, haul && styles.income]}>{sign + format(amount)}</Text>;
 }
 
 const styles = StyleSheet.create({
-  amount: font(14, '600'),
   income: { color: SPEND_ACCENT.fg },
 });

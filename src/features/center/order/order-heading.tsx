@@ -4,7 +4,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { shortId } from '@/core/format/short-id';
 import { useT } from '@/core/language/use-t';
 import { HStack } from '@/design-system';
-import { font, TOKENS } from '@/design-system/theme';
+import { TYPE } from '@/design-system/theme';
 import { isHaul } from '@/domain/orders/haul';
 import type { PickupOrder } from '@/domain/orders/records';
 import { producerKindShort, producerName } from '@/domain/orders/requester';
@@ -32,11 +32,11 @@ export function OrderHeading({ order, detail, badge, children }: OrderHeadingPro
         <Text numberOfLines={1} style={styles.name}>
           {producerName(order) || shortId(order.orderId)}
         </Text>
-        {kind ? <Text style={styles.kind}>{t(kind)}</Text> : null}
+        {kind ? <Text style={TYPE.hint}>{t(kind)}</Text> : null}
         {isHaul(order) ? <HaulBadge /> : null}
         {badge}
       </HStack>
-      <Text numberOfLines={1} style={styles.detail}>
+      <Text numberOfLines={1} style={TYPE.mutedSm}>
         {detail}
       </Text>
       {children}
@@ -47,7 +47,5 @@ export function OrderHeading({ order, detail, badge, children }: OrderHeadingPro
 const styles = StyleSheet.create({
   column: { flex: 1, gap: 3 },
   firstLine: { columnGap: 6, rowGap: 3 },
-  name: font(14.5, '600', TOKENS.ink, { maxWidth: '100%' }),
-  kind: font(11.5, '400', TOKENS.inkSubtle),
-  detail: font(12.5, '400', TOKENS.inkMuted),
+  name: { ...TYPE.headingSm, maxWidth: '100%' },
 });

@@ -1,7 +1,7 @@
 import { StyleSheet, Text } from 'react-native';
 
 import { Tap, type IconName } from '@/design-system';
-import { CTR_ACCENT, font, RADIUS, TOKENS, withAlpha } from '@/design-system/theme';
+import { CTR_ACCENT, font, RADIUS, TOKENS, TYPE, withAlpha } from '@/design-system/theme';
 
 const LOOKS = {
   plain: { fill: TOKENS.card, border: TOKENS.hairlineStrong, ink: TOKENS.ink, pill: TOKENS.chipBg },
@@ -44,7 +44,7 @@ export function CountChip({
       style={[styles.chip, { backgroundColor: fill, borderColor: border }]}
     >
       {Glyph ? <Glyph size={15} color={ink} /> : null}
-      <Text style={font(13, '600', ink)}>{label}</Text>
+      <Text style={[TYPE.strongXs, { color: ink }]}>{label}</Text>
       {count === undefined ? null : (
         <Text style={[styles.count, { color: ink, backgroundColor: pill }]}>{count}</Text>
       )}

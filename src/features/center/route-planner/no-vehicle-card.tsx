@@ -3,7 +3,7 @@ import { StyleSheet, Text } from 'react-native';
 import { useT } from '@/core/language/use-t';
 import { useNav } from '@/core/navigation/use-nav';
 import { Card, IconBadge, IconPlus, IconTruck, PrimaryButton } from '@/design-system';
-import { CTR_ACCENT, font, SP, TOKENS } from '@/design-system/theme';
+import { CTR_ACCENT, SP, TOKENS, TYPE } from '@/design-system/theme';
 
 /** Sends a point without vehicles to add one. */
 export function NoVehicleCard() {
@@ -13,7 +13,7 @@ export function NoVehicleCard() {
   return (
     <Card style={styles.card}>
       <IconBadge icon={IconTruck} accent={CTR_ACCENT} size={52} />
-      <Text style={styles.title}>{t('Машин бүртгээгүй байна')}</Text>
+      <Text style={TYPE.heading}>{t('Машин бүртгээгүй байна')}</Text>
       <Text style={styles.text}>{t('Маршрут зохиохын тулд эхлээд машин нэмнэ үү.')}</Text>
       <PrimaryButton
         size="md"
@@ -29,6 +29,5 @@ export function NoVehicleCard() {
 
 const styles = StyleSheet.create({
   card: { alignItems: 'center', gap: 10, padding: SP.xl },
-  title: font(15, '600'),
-  text: font(13, '400', TOKENS.inkMuted, { textAlign: 'center' }),
+  text: { ...TYPE.muted, textAlign: 'center' },
 });

@@ -54,12 +54,12 @@ export function OrderCard(props: OrderCardProps) {
             </NumberDisc>
           )}
           <View style={styles.wide}>
-            <Text numberOfLines={1} style={styles.strong}>
+            <Text numberOfLines={1} style={TYPE.strong}>
               {orderTitle(order)}
             </Text>
             <Text style={TYPE.caption}>{producerLabel(order) ? name : t('Захиалга')}</Text>
           </View>
-          <Text style={styles.strong}>
+          <Text style={TYPE.strong}>
             {centerKnowsAnyPrice(materials, rates, ownPrices)
               ? fmtMnt(orderValueForCenter(materials, rates, ownPrices))
               : '—'}
@@ -129,7 +129,6 @@ function Buttons({ order, variant, busy, onMove }: OrderCardProps) {
 const styles = StyleSheet.create({
   card: { gap: SP.sm },
   wide: { flex: 1 },
-  strong: font(14, '600'),
   arrival: font(12.5, '600', CTR_ACCENT.fg),
   directions: { width: 'auto', paddingHorizontal: 10 },
 });

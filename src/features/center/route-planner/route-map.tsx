@@ -3,7 +3,7 @@ import { StyleSheet, Text } from 'react-native';
 import { pointOf } from '@/core/geo';
 import { useT } from '@/core/language/use-t';
 import { Card, IconExternal, InlineNote, Tap } from '@/design-system';
-import { CTR_ACCENT, font, SP, TOKENS } from '@/design-system/theme';
+import { CTR_ACCENT, SP, TOKENS, TYPE } from '@/design-system/theme';
 import { MAX_ROUTE_STOPS, openRouteInMaps, routeStopsOmitted } from '@/domain/addresses/maps-links';
 import { useMyAddress } from '@/domain/addresses/queries';
 import { orderPoint } from '@/domain/orders/distance';
@@ -70,6 +70,6 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     gap: SP.sm,
   },
-  label: font(13.5, '600', CTR_ACCENT.fg),
+  label: { ...TYPE.strongSm, color: CTR_ACCENT.fg },
   note: { paddingHorizontal: 14, paddingBottom: SP.md },
 });

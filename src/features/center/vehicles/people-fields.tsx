@@ -4,7 +4,7 @@ import { cleanPhoneInput } from '@/core/format/phone';
 import { useT } from '@/core/language/use-t';
 import { CheckRow, DecimalInput, TextField } from '@/design-system';
 import { LabelledField } from '@/design-system/form-kit/labelled-field';
-import { CTR_ACCENT, font, TYPE } from '@/design-system/theme';
+import { CTR_ACCENT, TYPE } from '@/design-system/theme';
 
 import type { VehicleFormState } from './use-vehicle-form';
 
@@ -15,7 +15,7 @@ export function PeopleFields({ form }: { form: VehicleFormState }) {
   return (
     <>
       <View style={styles.texts}>
-        <Text style={styles.title}>{t('Хариуцсан хүмүүс')}</Text>
+        <Text style={TYPE.strong}>{t('Хариуцсан хүмүүс')}</Text>
         <Text style={TYPE.caption}>
           {t('Замд асуудал гарвал хэн рүү залгахыг энд бүртгэнэ. Бүгд заавал биш.')}
         </Text>
@@ -93,5 +93,4 @@ function PersonFields({
 const styles = StyleSheet.create({
   texts: { gap: 2 },
   beside: { flex: 1, gap: 2 },
-  title: font(14, '600'),
 });

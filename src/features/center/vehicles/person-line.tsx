@@ -2,7 +2,7 @@ import { StyleSheet, Text } from 'react-native';
 
 import { dial } from '@/core/device/open-url';
 import { HStack, IconPhone, Tap } from '@/design-system';
-import { CTR_ACCENT, font, RADIUS, SP, TOKENS } from '@/design-system/theme';
+import { CTR_ACCENT, font, RADIUS, SP, TYPE } from '@/design-system/theme';
 
 interface PersonLineProps {
   /** What the person is to the vehicle, translated. */
@@ -18,7 +18,7 @@ export function PersonLine({ title, name, phone }: PersonLineProps) {
   return (
     <HStack gap={SP.sm}>
       <Text numberOfLines={1} style={styles.name}>
-        <Text style={styles.title}>{title}</Text> {name || '—'}
+        <Text style={TYPE.mutedSm}>{title}</Text> {name || '—'}
       </Text>
       {phone ? (
         <Tap
@@ -36,8 +36,7 @@ export function PersonLine({ title, name, phone }: PersonLineProps) {
 }
 
 const styles = StyleSheet.create({
-  name: { ...font(12.5, '500'), flex: 1 },
-  title: font(12.5, '400', TOKENS.inkMuted),
+  name: { ...TYPE.mediumXs, flex: 1 },
   pill: {
     flexDirection: 'row',
     alignItems: 'center',

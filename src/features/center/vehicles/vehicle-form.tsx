@@ -35,7 +35,7 @@ export function VehicleForm({ vehicle, onClose }: VehicleFormProps) {
 
   return (
     <View style={styles.form}>
-      <Text accessibilityRole="header" style={styles.title}>
+      <Text accessibilityRole="header" style={TYPE.heading}>
         {title}
       </Text>
       <Text style={styles.section}>{t('Машин')}</Text>
@@ -104,6 +104,5 @@ function MachineFields({ bind }: Pick<VehicleFormState, 'bind'>) {
 
 const styles = StyleSheet.create({
   form: { gap: SP.md },
-  title: font(15, '600'),
   section: font(12, '600', TOKENS.inkMuted),
 });

@@ -27,7 +27,7 @@ export function VehicleHead({ vehicle, letters, accent, children }: VehicleHeadP
         <Text style={font(12.5, '700', accent.fg)}>{letters}</Text>
       </View>
       <View style={styles.texts}>
-        <Text numberOfLines={1} style={styles.name}>
+        <Text numberOfLines={1} style={TYPE.headingSm}>
           {vehicleName(vehicle)}
         </Text>
         <Text numberOfLines={2} style={TYPE.caption}>
@@ -48,5 +48,4 @@ const styles = StyleSheet.create({
     borderRadius: RADIUS.md,
   },
   texts: { flex: 1, gap: 2 },
-  name: font(14.5, '600'),
 });

@@ -5,7 +5,7 @@ import { useAuth } from '@/core/identity/use-auth';
 import { useT } from '@/core/language/use-t';
 import { useNav } from '@/core/navigation/use-nav';
 import { AddRowButton, Card, EmptyState, ErrorNote, IconTruck, Loader } from '@/design-system';
-import { CTR_ACCENT, font, SP, TOKENS } from '@/design-system/theme';
+import { CTR_ACCENT, SP, TYPE } from '@/design-system/theme';
 import { useMyVehicles } from '@/domain/fleet/queries';
 import { FrameScroll } from '@/widgets/frames/frame-scroll';
 import { Page } from '@/widgets/frames/page';
@@ -50,7 +50,7 @@ function VehiclesManager() {
 
   return (
     <>
-      <Text style={styles.text}>
+      <Text style={TYPE.prose}>
         {t(
           'Дахивар цуглуулах тээврийн хэрэгслээ бүртгээрэй. Маршрут төлөвлөхөд ашиглагдана. Жолооч, эзэмшигчийн утсыг бичвэл замд асуудал гарахад шууд залгаж болно.',
         )}
@@ -60,8 +60,8 @@ function VehiclesManager() {
       {vehicles.length > 0 ? <VehicleList vehicles={vehicles} /> : null}
       {!loading && !error && vehicles.length === 0 ? (
         <Card style={styles.empty}>
-          <Text style={styles.title}>{t('Тээврийн хэрэгсэл алга')}</Text>
-          <Text style={styles.text}>
+          <Text style={TYPE.headingSm}>{t('Тээврийн хэрэгсэл алга')}</Text>
+          <Text style={TYPE.prose}>
             {t('Маршрут төлөвлөхийн тулд дор хаяж нэг тээврийн хэрэгсэл нэмнэ үү.')}
           </Text>
         </Card>
@@ -83,7 +83,5 @@ function VehiclesManager() {
 
 const styles = StyleSheet.create({
   body: { gap: SP.md, padding: SP.lg, paddingBottom: SP.xxl },
-  text: font(13, '400', TOKENS.inkMuted, { lineHeight: 19 }),
   empty: { gap: SP.xs },
-  title: font(14.5, '600'),
 });

@@ -3,7 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { useT } from '@/core/language/use-t';
 import { useNav } from '@/core/navigation/use-nav';
 import { IconBadge, IconChevronRight, IconQr, Tap } from '@/design-system';
-import { CTR_ACCENT, font, RADIUS, SP, TOKENS, TYPE } from '@/design-system/theme';
+import { CTR_ACCENT, RADIUS, SP, TOKENS, TYPE } from '@/design-system/theme';
 
 /** The quick way to name a citizen: by the QR code of their account. */
 export function ScanCard() {
@@ -14,7 +14,7 @@ export function ScanCard() {
     <Tap onPress={() => go('/ctr/walkin/scan')} style={styles.card}>
       <IconBadge icon={IconQr} size={44} color={TOKENS.onBrand} background={CTR_ACCENT.fg} />
       <View style={styles.column}>
-        <Text style={styles.title}>{t('Иргэний QR уншуулах')}</Text>
+        <Text style={TYPE.heading}>{t('Иргэний QR уншуулах')}</Text>
         <Text style={TYPE.caption}>{t('Хамгийн хурдан — дугаар бичих шаардлагагүй')}</Text>
       </View>
       <IconChevronRight size={18} color={CTR_ACCENT.fg} />
@@ -34,5 +34,4 @@ const styles = StyleSheet.create({
     backgroundColor: CTR_ACCENT.soft,
   },
   column: { flex: 1, gap: 2 },
-  title: font(15, '600'),
 });

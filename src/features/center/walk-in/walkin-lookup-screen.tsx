@@ -12,7 +12,7 @@ import {
   SearchField,
   SecondaryButton,
 } from '@/design-system';
-import { CTR_ACCENT, font, RADIUS, SP, TOKENS, TYPE } from '@/design-system/theme';
+import { CTR_ACCENT, RADIUS, SP, TOKENS, TYPE } from '@/design-system/theme';
 import { settings } from '@/settings';
 import { CtrShell } from '@/widgets/frames/shell';
 import { ContractNotice } from '@/widgets/membership/contract-notice';
@@ -37,7 +37,7 @@ export function WalkinLookupScreen() {
       contentStyle={styles.content}
     >
       <ContractNotice />
-      <Text style={styles.lead}>
+      <Text style={TYPE.prose}>
         {t(
           'Цэг дээр тань дахивраа авчирсан иргэнийг QR-аар нь уншиж, эсвэл утасны дугаараар олж хүлээн авалтаа бүртгэнэ.',
         )}
@@ -95,7 +95,6 @@ function NotRegistered() {
 
 const styles = StyleSheet.create({
   content: { gap: SP.lg, padding: SP.lg },
-  lead: font(13, '400', TOKENS.inkMuted, { lineHeight: 19 }),
   phone: { gap: SP.sm },
   field: { backgroundColor: TOKENS.card },
   panel: { gap: SP.md, padding: 14, borderRadius: RADIUS.md, backgroundColor: TOKENS.amberSoft },

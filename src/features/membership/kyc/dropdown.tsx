@@ -3,7 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { useT } from '@/core/language/use-t';
 import { IconChevronDown, Tap } from '@/design-system';
-import { font, RADIUS, SP, TOKENS, TYPE } from '@/design-system/theme';
+import { RADIUS, SP, TOKENS, TYPE } from '@/design-system/theme';
 
 interface DropdownProps {
   label: string;
@@ -61,7 +61,7 @@ export function Dropdown({ label, placeholder, options, value, onSelect }: Dropd
 
 const styles = StyleSheet.create({
   dropdown: { gap: 6, marginBottom: SP.lg },
-  label: font(12.5, '500', TOKENS.inkMuted, { marginLeft: 2 }),
+  label: { ...TYPE.mediumXs, color: TOKENS.inkMuted, marginLeft: 2 },
   box: {
     overflow: 'hidden',
     borderRadius: RADIUS.md,

@@ -17,7 +17,7 @@ import {
   Tap,
   TextLink,
 } from '@/design-system';
-import { font, roleAccent, SP, TOKENS, TONES } from '@/design-system/theme';
+import { roleAccent, SP, TOKENS, TONES, TYPE } from '@/design-system/theme';
 import { CenteredMessage } from '@/widgets/frames/centered-message';
 import { OnboardScaffold } from '@/widgets/frames/onboard-scaffold';
 
@@ -116,5 +116,5 @@ const styles = StyleSheet.create({
   links: { marginTop: 28 },
   line: { width: 1, height: 14, backgroundColor: TOKENS.hairlineStrong },
   logOut: { flexDirection: 'row', alignItems: 'center', gap: 6 },
-  logOutLabel: font(13.5, '500', TOKENS.red),
+  logOutLabel: { ...TYPE.medium, color: TOKENS.red },
 });

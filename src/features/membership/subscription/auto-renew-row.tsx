@@ -2,7 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { useT } from '@/core/language/use-t';
 import { Tap, ToggleTrack } from '@/design-system';
-import { font, SP, TOKENS, TYPE, useRoleAccent } from '@/design-system/theme';
+import { SP, TOKENS, TYPE, useRoleAccent } from '@/design-system/theme';
 import { useLandingStats } from '@/domain/platform/queries';
 
 interface AutoRenewRowProps {
@@ -25,7 +25,7 @@ export function AutoRenewRow({ on, disabled, onPress }: AutoRenewRowProps) {
       style={[styles.row, disabled && styles.disabled]}
     >
       <View style={styles.texts}>
-        <Text style={styles.title}>{t('Автоматаар сунгах')}</Text>
+        <Text style={TYPE.medium}>{t('Автоматаар сунгах')}</Text>
         <Text style={TYPE.caption}>
           {leadDays
             ? `${t('Хугацаа дуусахаас')} ${leadDays} ${t('хоногийн өмнө нэхэмжлэх үүснэ', leadDays)}`
@@ -50,5 +50,4 @@ const styles = StyleSheet.create({
   },
   disabled: { opacity: 0.6 },
   texts: { flex: 1, gap: 2 },
-  title: font(13.5, '500'),
 });

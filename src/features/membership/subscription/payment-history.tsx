@@ -4,7 +4,7 @@ import { dottedDate } from '@/core/format/dates';
 import { fmtMnt } from '@/core/format/numbers';
 import { useT } from '@/core/language/use-t';
 import { DividedCard, HStack, IconBadge, IconCheck, IconClock } from '@/design-system';
-import { font, SP, TOKENS, TONES, TYPE } from '@/design-system/theme';
+import { SP, TOKENS, TONES, TYPE } from '@/design-system/theme';
 import type { Subscription } from '@/domain/membership/records';
 import { SUBSCRIPTION_PLAN_MONTHS } from '@/domain/platform/plans';
 
@@ -38,7 +38,7 @@ function PaymentRow({ sub, paidAt }: { sub: Subscription; paidAt: Date }) {
     <HStack gap={SP.md} style={styles.row}>
       <IconBadge icon={IconCheck} accent={TONES.green} size={34} />
       <View style={styles.texts}>
-        <Text style={styles.strong}>{planTitle(t, sub)}</Text>
+        <Text style={TYPE.medium}>{planTitle(t, sub)}</Text>
         <HStack gap={SP.xs}>
           <IconClock size={12} color={TOKENS.inkSubtle} />
           <Text style={TYPE.caption}>
@@ -47,7 +47,7 @@ function PaymentRow({ sub, paidAt }: { sub: Subscription; paidAt: Date }) {
           </Text>
         </HStack>
       </View>
-      <Text style={styles.strong}>{fmtMnt(sub.expectedAmountMnt)}</Text>
+      <Text style={TYPE.medium}>{fmtMnt(sub.expectedAmountMnt)}</Text>
     </HStack>
   );
 }
@@ -56,5 +56,4 @@ const styles = StyleSheet.create({
   block: { gap: 10, marginTop: SP.sm },
   row: { paddingVertical: SP.md },
   texts: { flex: 1, gap: 2 },
-  strong: font(13.5, '500'),
 });

@@ -4,7 +4,7 @@ import { shareText } from '@/core/device/share';
 import { dotted } from '@/core/format/join';
 import { useLang, useT } from '@/core/language/use-t';
 import { HStack, Picture, StatusPill, Tap } from '@/design-system';
-import { font, RADIUS, SP, TOKENS } from '@/design-system/theme';
+import { font, RADIUS, SP, TOKENS, TYPE } from '@/design-system/theme';
 import { articleDate, newsText } from '@/domain/news/article-text';
 import type { NewsArticle } from '@/domain/news/records';
 
@@ -27,7 +27,7 @@ export function ArticleBody({ article }: { article: NewsArticle }) {
       <Text accessibilityRole="header" style={styles.title}>
         {title}
       </Text>
-      {byline ? <Text style={styles.byline}>{byline}</Text> : null}
+      {byline ? <Text style={TYPE.mutedSm}>{byline}</Text> : null}
       <Text style={styles.body}>{body}</Text>
       {tags.length > 0 ? (
         <HStack wrap gap={6}>
@@ -59,7 +59,6 @@ const styles = StyleSheet.create({
     backgroundColor: TOKENS.stage,
   },
   title: font(23, '700', TOKENS.ink, { lineHeight: 29, letterSpacing: -0.5 }),
-  byline: font(12.5, '400', TOKENS.inkMuted),
   body: font(15, '400', TOKENS.ink, { lineHeight: 23 }),
   category: { maxWidth: '100%' },
   tag: { maxWidth: '100%', backgroundColor: TOKENS.stage },
@@ -72,5 +71,5 @@ const styles = StyleSheet.create({
     borderColor: TOKENS.hairlineStrong,
     backgroundColor: TOKENS.card,
   },
-  postLabel: font(14, '600', TOKENS.blue, { textAlign: 'center' }),
+  postLabel: { ...TYPE.strong, color: TOKENS.blue, textAlign: 'center' },
 });

@@ -2,13 +2,13 @@ import type { ReactNode } from 'react';
 import { StyleSheet, Text } from 'react-native';
 
 import { Card } from '@/design-system';
-import { font, SP } from '@/design-system/theme';
+import { SP, TYPE } from '@/design-system/theme';
 
 /** A titled card under the article. */
 export function Block({ title, children }: { title: string; children: ReactNode }) {
   return (
     <Card style={styles.card}>
-      <Text accessibilityRole="header" style={styles.title}>
+      <Text accessibilityRole="header" style={TYPE.heading}>
         {title}
       </Text>
       {children}
@@ -18,5 +18,4 @@ export function Block({ title, children }: { title: string; children: ReactNode 
 
 const styles = StyleSheet.create({
   card: { gap: SP.md },
-  title: font(15, '600'),
 });

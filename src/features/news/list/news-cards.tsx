@@ -64,7 +64,7 @@ export const BigCard = memo(function BigCard({ article }: { article: NewsArticle
               {category}
             </StatusPill>
           ) : null}
-          {date ? <Text style={styles.date}>{date}</Text> : null}
+          {date ? <Text style={TYPE.meta}>{date}</Text> : null}
         </HStack>
         <Text style={styles.bigTitle}>{title}</Text>
         {excerpt ? (
@@ -104,7 +104,7 @@ export const SmallCard = memo(function SmallCard({ article, width }: SmallCardPr
   return (
     <ArticleCard article={article} width={width} coverSize={{ height }}>
       <View style={styles.smallWords}>
-        {date ? <Text style={styles.date}>{date}</Text> : null}
+        {date ? <Text style={TYPE.meta}>{date}</Text> : null}
         <Text numberOfLines={3} style={styles.smallTitle}>
           {newsText(article, lang).title}
         </Text>
@@ -126,9 +126,8 @@ const styles = StyleSheet.create({
   },
   pinnedLabel: { ...TYPE.pill, color: TOKENS.amber },
   category: { maxWidth: 160 },
-  date: font(11.5, '400', TOKENS.inkMuted),
   bigTitle: font(17, '600', TOKENS.ink, { lineHeight: 23, letterSpacing: -0.3 }),
-  smallTitle: font(13.5, '600', TOKENS.ink, { lineHeight: 18 }),
-  excerpt: font(13.5, '400', TOKENS.inkMuted, { lineHeight: 19 }),
-  read: font(13.5, '600', TOKENS.coral),
+  smallTitle: { ...TYPE.strongSm, lineHeight: 18 },
+  excerpt: { ...TYPE.mutedLg, lineHeight: 19 },
+  read: { ...TYPE.strongSm, color: TOKENS.coral },
 });

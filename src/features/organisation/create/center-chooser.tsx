@@ -3,7 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { useT } from '@/core/language/use-t';
 import { Dot, IconCheck, SecondaryButton } from '@/design-system';
-import { font, ORG_ACCENT, SP, TOKENS } from '@/design-system/theme';
+import { font, ORG_ACCENT, SP, TOKENS, TYPE } from '@/design-system/theme';
 import type { Center } from '@/domain/centers/records';
 import { OpenNowBadge } from '@/widgets/hours/open-now-badge';
 import { OrdersMap } from '@/widgets/maps/orders-map';
@@ -44,7 +44,7 @@ export function CenterChooser({ choice, onClose }: { choice: CenterChoice; onClo
 
   return (
     <View style={styles.chooser}>
-      <Text style={styles.hint}>
+      <Text style={TYPE.proseSm}>
         {t(
           'Ногоон тэмдэг бүр нэг дахивар нөөцийн цэг. Газрын зураг дээрээс, эсвэл доорх жагсаалтаас сонгоно уу.',
         )}
@@ -90,7 +90,7 @@ function CenterOption({ center, refusedCount, ...option }: CenterOptionProps) {
     <OptionFrame {...option} kind="radio" accent={ORG_ACCENT}>
       <Dot size={8} color={TOKENS.green} />
       <View style={styles.texts}>
-        <Text style={option.chosen ? styles.chosenName : styles.name}>{center.centerName}</Text>
+        <Text style={option.chosen ? styles.chosenName : TYPE.mediumLg}>{center.centerName}</Text>
         <OpenNowBadge weekHours={center.weekHours} />
         {refusedCount > 0 ? (
           <Text style={styles.refused}>
@@ -105,9 +105,7 @@ function CenterOption({ center, refusedCount, ...option }: CenterOptionProps) {
 
 const styles = StyleSheet.create({
   chooser: { gap: 10 },
-  hint: font(12.5, '400', TOKENS.inkMuted, { lineHeight: 18 }),
   texts: { flex: 1, gap: SP.xs },
-  name: font(14, '500'),
   chosenName: font(14, '700', ORG_ACCENT.fg),
   refused: font(12, '400', TOKENS.amber),
 });

@@ -2,7 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { useT } from '@/core/language/use-t';
 import { SecondaryButton } from '@/design-system';
-import { font, RADIUS, SP, TOKENS } from '@/design-system/theme';
+import { RADIUS, SP, TOKENS, TYPE } from '@/design-system/theme';
 
 import type { CenterChoice } from './use-center-choice';
 
@@ -23,8 +23,8 @@ export function NotAcceptedWarning({
       <Text style={styles.title}>
         {`${chosen?.centerName || t('Сонгосон цэг')} ${t('дараахыг авдаггүй')}`}
       </Text>
-      <Text style={styles.names}>{notAccepted.map(({ name }) => name).join(', ')}</Text>
-      <Text style={styles.text}>
+      <Text style={TYPE.medium}>{notAccepted.map(({ name }) => name).join(', ')}</Text>
+      <Text style={TYPE.proseSm}>
         {t(
           'Хэвээр үлдээвэл энэ цэг захиалгыг авахгүй байж магадгүй. Хасвал үлдсэн зүйлсээ энэ цэгт тушаана.',
         )}
@@ -38,8 +38,6 @@ export function NotAcceptedWarning({
 
 const styles = StyleSheet.create({
   box: { gap: 6, padding: 14, borderRadius: RADIUS.md, backgroundColor: TOKENS.amberSoft },
-  title: font(13.5, '600', TOKENS.amber),
-  names: font(13.5, '500'),
-  text: font(12.5, '400', TOKENS.inkMuted, { lineHeight: 18 }),
+  title: { ...TYPE.strongSm, color: TOKENS.amber },
   button: { marginTop: SP.xs, backgroundColor: TOKENS.card },
 });

@@ -41,7 +41,7 @@ export const OrderMaterialRow = memo(function OrderMaterialRow(props: OrderMater
         >
           <MaterialIcon material={material} index={index} size={34} />
           <View style={styles.texts}>
-            <Text style={styles.name}>{name}</Text>
+            <Text style={TYPE.mediumLg}>{name}</Text>
             <Text style={size ? styles.sizePrice : TYPE.caption}>
               {formatPricePerUnit(size?.priceMnt ?? rate?.pricePerUnitMnt, unit)}
             </Text>
@@ -88,7 +88,6 @@ const styles = StyleSheet.create({
   // On a narrow phone the quantity drops below, rather than squeeze the name.
   subject: { flexGrow: 1, flexBasis: 150 },
   texts: { flex: 1, gap: 1 },
-  name: font(14, '500'),
   sizePrice: font(12, '700', ORG_ACCENT.fg),
   sizes: { paddingLeft: 32 },
 });

@@ -105,7 +105,7 @@ const styles = StyleSheet.create({
   body: { gap: SP.xl, padding: SP.xl },
   centred: { alignItems: 'center', gap: 6 },
   title: { ...TYPE.titleSm, marginTop: 6, textAlign: 'center' },
-  text: font(13, '400', TOKENS.inkMuted, { lineHeight: 19, textAlign: 'center' }),
+  text: { ...TYPE.prose, textAlign: 'center' },
   ticket: {
     gap: 10,
     overflow: 'hidden',
@@ -117,7 +117,7 @@ const styles = StyleSheet.create({
   number: font(28, '700', ORG_ACCENT.fg, { letterSpacing: 1, fontVariant: ['tabular-nums'] }),
   perforation: { marginHorizontal: -SP.xl - NOTCH / 2 },
   fill: { flex: 1 },
-  key: font(13, '400', TOKENS.inkMuted, { width: 116 }),
-  value: font(13, '600', TOKENS.ink, { flex: 1 }),
+  key: { ...TYPE.muted, width: 116 },
+  value: { ...TYPE.strongXs, flex: 1 },
   buttons: { gap: 10 },
 });

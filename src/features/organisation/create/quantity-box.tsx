@@ -2,7 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { useT } from '@/core/language/use-t';
 import { DecimalInput, HStack, InlineNote, Stepper } from '@/design-system';
-import { font, ORG_ACCENT, RADIUS, TOKENS } from '@/design-system/theme';
+import { ORG_ACCENT, RADIUS, TOKENS, TYPE } from '@/design-system/theme';
 
 import { cleanQuantity, stepQuantity } from './selections';
 
@@ -36,7 +36,7 @@ export function QuantityBox({ value, unit, missing, onChange }: QuantityBoxProps
             style={styles.input}
           />
         </Stepper>
-        <Text style={styles.unit}>{unit}</Text>
+        <Text style={TYPE.mutedXs}>{unit}</Text>
       </HStack>
       {missing ? <InlineNote>{t('Энд хоосон байна')}</InlineNote> : null}
     </View>
@@ -63,5 +63,4 @@ const styles = StyleSheet.create({
     fontWeight: '600',
     textAlign: 'center',
   },
-  unit: font(12, '400', TOKENS.inkMuted),
 });

@@ -4,7 +4,7 @@ import { StyleSheet, Text } from 'react-native';
 import { useT } from '@/core/language/use-t';
 import { useFinalAction } from '@/core/use-final-action';
 import { FormButtons, InlineNote, ModalSheet, SecondaryButton } from '@/design-system';
-import { font, ORG_ACCENT, SP, TOKENS } from '@/design-system/theme';
+import { ORG_ACCENT, SP, TYPE } from '@/design-system/theme';
 import { cancelPickupOrder } from '@/domain/orders/calls';
 
 interface CancelOrderButtonProps {
@@ -31,7 +31,7 @@ export function CancelOrderButton({ orderId, onCancelled }: CancelOrderButtonPro
       </SecondaryButton>
       {asking ? (
         <ModalSheet title={t('Захиалга цуцлах уу?')} onClose={close}>
-          <Text style={styles.text}>
+          <Text style={TYPE.proseLg}>
             {t('Захиалгыг авсан цэг байвал мэдэгдэл хүлээн авна. Энэ үйлдлийг буцаах боломжгүй.')}
           </Text>
           <InlineNote style={styles.error}>{cancellation.error}</InlineNote>
@@ -51,7 +51,6 @@ export function CancelOrderButton({ orderId, onCancelled }: CancelOrderButtonPro
 }
 
 const styles = StyleSheet.create({
-  text: font(13.5, '400', TOKENS.inkMuted, { lineHeight: 20 }),
   error: { marginTop: 10 },
   buttons: { marginTop: SP.lg },
 });

@@ -2,7 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { useT } from '@/core/language/use-t';
 import { Card, Divider, HStack, IconClock, IconTruck } from '@/design-system';
-import { font, ORG_ACCENT, SP, TOKENS } from '@/design-system/theme';
+import { ORG_ACCENT, SP, TOKENS, TYPE } from '@/design-system/theme';
 import type { PickupOrder } from '@/domain/orders/records';
 import { formatWindowDate } from '@/domain/orders/windows';
 import { ClaimingCenter } from '@/widgets/orders/claiming-center';
@@ -51,6 +51,6 @@ function Dispatch({ order }: { order: PickupOrder }) {
 
 const styles = StyleSheet.create({
   card: { gap: SP.md },
-  times: font(13, '400', TOKENS.inkMuted, { flex: 1 }),
-  dispatch: font(13, '600', TOKENS.blue, { flex: 1 }),
+  times: { ...TYPE.muted, flex: 1 },
+  dispatch: { ...TYPE.strongXs, color: TOKENS.blue, flex: 1 },
 });

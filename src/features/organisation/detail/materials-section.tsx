@@ -4,7 +4,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { formatUnit } from '@/core/format/units';
 import { useT } from '@/core/language/use-t';
 import { Card, Divider, Dot, HStack } from '@/design-system';
-import { font, TOKENS } from '@/design-system/theme';
+import { TOKENS, TYPE } from '@/design-system/theme';
 import { materialColor } from '@/domain/materials/material-color';
 import { useMaterialMap } from '@/domain/materials/use-material-map';
 import type { OrderMaterial } from '@/domain/orders/records';
@@ -50,6 +50,6 @@ export function MaterialsSection({ rows }: { rows: readonly OrderMaterial[] }) {
 const styles = StyleSheet.create({
   card: { paddingVertical: 2 },
   row: { minHeight: 52 },
-  name: font(14, '500', TOKENS.ink, { flex: 1 }),
-  quantity: font(13.5, '600', TOKENS.inkMuted),
+  name: { ...TYPE.mediumLg, flex: 1 },
+  quantity: { ...TYPE.strongSm, color: TOKENS.inkMuted },
 });

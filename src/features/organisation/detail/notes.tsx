@@ -12,7 +12,7 @@ import {
   Tap,
   type IconName,
 } from '@/design-system';
-import { font, RADIUS, SP, TOKENS, TONES, type Accent } from '@/design-system/theme';
+import { RADIUS, SP, TOKENS, TONES, TYPE, type Accent } from '@/design-system/theme';
 import { ratingHref } from '@/domain/settlement/links';
 
 /** Says that no buying point has taken the order yet. */
@@ -60,7 +60,7 @@ function TintedNote({ accent, icon, title, text, trailing }: TintedNoteProps) {
     <HStack gap={SP.md} style={[styles.note, { backgroundColor: accent.soft }]}>
       <IconBadge icon={icon} color={accent.fg} background={TOKENS.card} size={36} />
       <View style={styles.texts}>
-        <Text style={font(14, '600', accent.fg)}>{title}</Text>
+        <Text style={[TYPE.strong, { color: accent.fg }]}>{title}</Text>
         <Text style={styles.text}>{text}</Text>
       </View>
       {trailing}
@@ -71,5 +71,5 @@ function TintedNote({ accent, icon, title, text, trailing }: TintedNoteProps) {
 const styles = StyleSheet.create({
   note: { padding: 14, borderRadius: RADIUS.lg },
   texts: { flex: 1, gap: 2 },
-  text: font(12.5, '400', TOKENS.inkMuted, { lineHeight: 17 }),
+  text: { ...TYPE.mutedSm, lineHeight: 17 },
 });

@@ -11,7 +11,7 @@ import {
   IconX,
   type IconName,
 } from '@/design-system';
-import { font, SP, TOKENS, TYPE } from '@/design-system/theme';
+import { SP, TOKENS, TYPE } from '@/design-system/theme';
 import type { PickupOrder } from '@/domain/orders/records';
 import { hasOrderStatus } from '@/domain/orders/status';
 import { orderNumber } from '@/features/organisation/order-number';
@@ -73,13 +73,19 @@ interface FactProps {
   valueColor?: string;
 }
 
-function Fact({ icon: Glyph, iconColor = TOKENS.inkMuted, label, value, valueColor }: FactProps) {
+function Fact({
+  icon: Glyph,
+  iconColor = TOKENS.inkMuted,
+  label,
+  value,
+  valueColor = TOKENS.ink,
+}: FactProps) {
   return (
     <HStack gap={10}>
       <Glyph size={16} color={iconColor} />
       <View style={styles.texts}>
         <Text style={TYPE.eyebrow}>{label}</Text>
-        <Text style={font(13.5, '500', valueColor)}>{value}</Text>
+        <Text style={[TYPE.medium, { color: valueColor }]}>{value}</Text>
       </View>
     </HStack>
   );
@@ -87,6 +93,6 @@ function Fact({ icon: Glyph, iconColor = TOKENS.inkMuted, label, value, valueCol
 
 const styles = StyleSheet.create({
   card: { gap: SP.md },
-  number: font(15, '600', TOKENS.ink, { letterSpacing: -0.2 }),
+  number: { ...TYPE.heading, letterSpacing: -0.2 },
   texts: { flex: 1, gap: 1 },
 });

@@ -5,7 +5,7 @@ import { isUndecided } from '@/core/backend/live';
 import { useT } from '@/core/language/use-t';
 import { useFinalAction } from '@/core/use-final-action';
 import { Card, InlineNote, PrimaryButton, StarRating, TextField, useToast } from '@/design-system';
-import { font, ORG_ACCENT, SP, TOKENS, TYPE } from '@/design-system/theme';
+import { ORG_ACCENT, SP, TYPE } from '@/design-system/theme';
 import { submitOrderFeedback } from '@/domain/orders/calls';
 import { useOrderFeedback } from '@/domain/orders/queries';
 
@@ -18,9 +18,9 @@ export function OrgOrderFeedbackCard({ orderId }: { orderId: string }) {
   if (!feedback) return <FeedbackForm orderId={orderId} />;
   return (
     <Card style={styles.card}>
-      <Text style={styles.title}>{t('Таны санал')}</Text>
+      <Text style={TYPE.strong}>{t('Таны санал')}</Text>
       <StarRating value={feedback.score} size={20} color={ORG_ACCENT.fg} />
-      {feedback.comment ? <Text style={styles.comment}>{feedback.comment}</Text> : null}
+      {feedback.comment ? <Text style={TYPE.prose}>{feedback.comment}</Text> : null}
     </Card>
   );
 }
@@ -40,7 +40,7 @@ function FeedbackForm({ orderId }: { orderId: string }) {
   return (
     <Card style={styles.card}>
       <View style={styles.heading}>
-        <Text style={styles.title}>{t('Энэ захиалгын талаар санал')}</Text>
+        <Text style={TYPE.strong}>{t('Энэ захиалгын талаар санал')}</Text>
         <Text style={TYPE.caption}>{t('Таны үнэлгээ админ болон цэгт илгээгдэнэ.')}</Text>
       </View>
       <StarRating value={score} onPick={setScore} size={30} gap={SP.sm} color={ORG_ACCENT.fg} />
@@ -68,7 +68,5 @@ function FeedbackForm({ orderId }: { orderId: string }) {
 const styles = StyleSheet.create({
   card: { gap: SP.md },
   heading: { gap: 2 },
-  title: font(14, '600'),
-  comment: font(13, '400', TOKENS.inkMuted, { lineHeight: 19 }),
   field: { minHeight: 72 },
 });

@@ -4,7 +4,7 @@ import { useT } from '@/core/language/use-t';
 import { useNav } from '@/core/navigation/use-nav';
 import { useRefreshing } from '@/core/use-refreshing';
 import { Card, FilterChip, ScrollArea, SegmentedTabs, Tap } from '@/design-system';
-import { font, MAX_W, ORG_ACCENT, RADIUS, SP, TOKENS } from '@/design-system/theme';
+import { font, MAX_W, ORG_ACCENT, RADIUS, SP, TYPE } from '@/design-system/theme';
 import { useMyPickupOrders } from '@/domain/orders/queries';
 import { OrgOrderCard } from '@/features/organisation/org-order-card';
 import { useOrderCatalogue } from '@/features/organisation/use-order-catalogue';
@@ -101,7 +101,7 @@ const styles = StyleSheet.create({
   controls: { width: '100%', maxWidth: MAX_W.content, alignSelf: 'center' },
   chips: { gap: 6, paddingVertical: 10, paddingHorizontal: SP.xl },
   list: { gap: 10, paddingTop: 2, paddingHorizontal: SP.xl, paddingBottom: SP.xxl },
-  empty: font(13, '400', TOKENS.inkMuted, { paddingVertical: SP.md, textAlign: 'center' }),
+  empty: { ...TYPE.muted, paddingVertical: SP.md, textAlign: 'center' },
   note: { padding: SP.md, borderRadius: RADIUS.md, backgroundColor: ORG_ACCENT.soft },
   noteText: font(12.5, '600', ORG_ACCENT.fg, { textAlign: 'center' }),
 });

@@ -11,6 +11,7 @@ import {
   SP,
   SPEND_ACCENT,
   TOKENS,
+  TYPE,
   type Accent,
 } from '@/design-system/theme';
 
@@ -87,6 +88,6 @@ const styles = StyleSheet.create({
     borderRadius: RADIUS.pill,
     backgroundColor: TOKENS.card,
   }),
-  title: font(14.5, '600', TOKENS.ink, { marginTop: 10, letterSpacing: -0.2 }),
-  subtitle: font(12, '400', TOKENS.inkMuted, { marginTop: 2, lineHeight: 16 }),
+  title: { ...TYPE.headingSm, marginTop: 10, letterSpacing: -0.2 },
+  subtitle: { ...TYPE.mutedXs, marginTop: 2, lineHeight: 16 },
 });

@@ -13,7 +13,7 @@ import {
   IconUser,
   useToast,
 } from '@/design-system';
-import { font, type Accent } from '@/design-system/theme';
+import { TYPE, type Accent } from '@/design-system/theme';
 import { hasPassword } from '@/domain/credentials/change-password';
 import { TRY_AGAIN } from '@/domain/credentials/identity-messages';
 
@@ -63,7 +63,7 @@ export function AccountSection({ account, accent }: { account: UserProfile; acce
           sub={t('Бидэнд хандахад хэрэгтэй')}
           onPress={copyId}
         >
-          <Text style={font(13, '600', accent.fg)}>{t('Хуулах')}</Text>
+          <Text style={[TYPE.strongXs, { color: accent.fg }]}>{t('Хуулах')}</Text>
         </Row>
         <LinkRow
           icon={IconMessageCircle}

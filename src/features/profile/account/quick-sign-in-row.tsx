@@ -12,7 +12,7 @@ import {
   TextField,
   Toggle,
 } from '@/design-system';
-import { font, SP, TOKENS, type Accent } from '@/design-system/theme';
+import { SP, TYPE, type Accent } from '@/design-system/theme';
 
 import { Row } from '../rows';
 import type { QuickSignIn } from './use-quick-sign-in';
@@ -75,7 +75,7 @@ function PasswordSheet({ title, accent, onSubmit, onClose }: PasswordSheetProps)
   return (
     <ModalSheet title={title} onClose={onClose}>
       <View style={styles.form}>
-        <Text style={styles.text}>
+        <Text style={TYPE.prose}>
           {t(
             'Асаахын тулд нууц үгээ баталгаажуулна уу. Нууц үгийг тань зөвхөн энэ төхөөрөмжийн хамгаалагдсан санд хадгална.',
           )}
@@ -108,5 +108,4 @@ function PasswordSheet({ title, accent, onSubmit, onClose }: PasswordSheetProps)
 
 const styles = StyleSheet.create({
   form: { gap: SP.md },
-  text: font(13, '400', TOKENS.inkMuted, { lineHeight: 19 }),
 });

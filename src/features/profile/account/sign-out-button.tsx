@@ -5,7 +5,7 @@ import { useT } from '@/core/language/use-t';
 import { useLogOut } from '@/core/session/use-log-out';
 import { useAction } from '@/core/use-action';
 import { ConfirmDialog, IconLogOut, Tap } from '@/design-system';
-import { font, RADIUS, SP, TOKENS, type Accent } from '@/design-system/theme';
+import { RADIUS, SP, TOKENS, TYPE, type Accent } from '@/design-system/theme';
 
 /** Signs out after asking. The device's saved sign-in stays. */
 export function SignOutButton({ accent }: { accent: Accent }) {
@@ -47,5 +47,5 @@ const styles = StyleSheet.create({
     borderColor: TOKENS.red,
   },
   pressed: { backgroundColor: TOKENS.redSoft },
-  label: font(15, '600', TOKENS.red),
+  label: { ...TYPE.heading, color: TOKENS.red },
 });

@@ -2,7 +2,7 @@ import { StyleSheet, Text } from 'react-native';
 
 import { useT } from '@/core/language/use-t';
 import { HStack, IconClock, SelectField, TextField, Toggle } from '@/design-system';
-import { font, SP, TOKENS } from '@/design-system/theme';
+import { SP, TYPE } from '@/design-system/theme';
 import { useCurrentRates } from '@/domain/materials/queries';
 import { choosable } from '@/domain/materials/records';
 import { districtName } from '@/domain/platform/geography';
@@ -137,5 +137,5 @@ function HoursRow({ account, editor: { editing, form, change }, accent }: Detail
 
 const styles = StyleSheet.create({
   walkIns: { minHeight: 52, paddingHorizontal: 14 },
-  walkInsLabel: font(14, '500', TOKENS.ink, { flex: 1 }),
+  walkInsLabel: { ...TYPE.mediumLg, flex: 1 },
 });

@@ -4,7 +4,7 @@ import { useT } from '@/core/language/use-t';
 import { useNav } from '@/core/navigation/use-nav';
 import { useParam } from '@/core/navigation/use-param';
 import { PrimaryButton } from '@/design-system';
-import { font, RADIUS, SP, TYPE, type Accent } from '@/design-system/theme';
+import { RADIUS, SP, TYPE, type Accent } from '@/design-system/theme';
 import { useProfileCompleteness } from '@/domain/account/use-profile-completeness';
 
 /** Leads back to the screen that sent the user here to complete the profile, once it is complete. */
@@ -17,7 +17,7 @@ export function CompletionNotice({ accent }: { accent: Accent }) {
   if (!isDetour || !complete) return null;
   return (
     <View style={[styles.notice, { backgroundColor: accent.soft }]}>
-      <Text style={font(15, '600', accent.fg)}>{t('Профайл бүрэн боллоо')}</Text>
+      <Text style={[TYPE.heading, { color: accent.fg }]}>{t('Профайл бүрэн боллоо')}</Text>
       <Text style={TYPE.bodySm}>{t('Та одоо үргэлжлүүлэх боломжтой боллоо.')}</Text>
       <PrimaryButton size="md" accent={accent.fg} onPress={back} style={styles.button}>
         {t('Үргэлжлүүлэх')}

@@ -3,7 +3,7 @@ import { StyleSheet, Text } from 'react-native';
 import { cleanPhoneInput } from '@/core/format/phone';
 import { useT } from '@/core/language/use-t';
 import { IconEdit, IconMail, IconPhone, IconUser, PhoneRow, Tap, TextField } from '@/design-system';
-import { font } from '@/design-system/theme';
+import { TYPE } from '@/design-system/theme';
 import { MAX_NAME_LENGTH } from '@/domain/account/display-name';
 import { realEmail } from '@/domain/account/real-email';
 
@@ -98,7 +98,7 @@ function EditButton({ color, onPress }: { color: string; onPress: () => void }) 
   return (
     <Tap hitSlop={12} pressedOpacity={0.6} onPress={onPress} style={styles.edit}>
       <IconEdit size={14} color={color} />
-      <Text style={font(13.5, '600', color)}>{t('Засах')}</Text>
+      <Text style={[TYPE.strongSm, { color }]}>{t('Засах')}</Text>
     </Tap>
   );
 }

@@ -6,7 +6,7 @@ import type { RoleGroup } from '@/core/navigation/role-groups';
 import { useNav } from '@/core/navigation/use-nav';
 import { useAction } from '@/core/use-action';
 import { Dot, HStack, IconBadge, Tap } from '@/design-system';
-import { font, RADIUS, roleAccent, SP, TOKENS, TONES, TYPE } from '@/design-system/theme';
+import { RADIUS, roleAccent, SP, TOKENS, TONES, TYPE } from '@/design-system/theme';
 import { getCheckoutStatus } from '@/domain/membership/calls';
 import type { AppNotification } from '@/domain/notifications/records';
 import { notifMeta } from '@/widgets/notifications/notif-meta';
@@ -66,6 +66,6 @@ export function NotifRow({ row, group, onRead }: NotifRowProps) {
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'flex-start', gap: SP.md, padding: 14 },
   texts: { flex: 1, gap: 3 },
-  title: font(14, '600', TOKENS.ink, { flexShrink: 1 }),
-  body: font(13, '400', TOKENS.inkMuted, { lineHeight: 18 }),
+  title: { ...TYPE.strong, flexShrink: 1 },
+  body: { ...TYPE.muted, lineHeight: 18 },
 });

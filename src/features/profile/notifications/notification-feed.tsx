@@ -13,7 +13,7 @@ import {
   Loader,
   Tap,
 } from '@/design-system';
-import { font, RADIUS, roleAccent, SP, TOKENS, TONES } from '@/design-system/theme';
+import { font, RADIUS, roleAccent, SP, TOKENS, TONES, TYPE } from '@/design-system/theme';
 import { useNotifications } from '@/domain/notifications/queries';
 
 import { CardMessage } from '../card-message';
@@ -82,7 +82,7 @@ function NoneYet() {
 
 const styles = StyleSheet.create({
   head: { minHeight: 32, paddingLeft: SP.xs },
-  count: font(13.5, '500', TOKENS.inkMuted, { flex: 1 }),
+  count: { ...TYPE.medium, color: TOKENS.inkMuted, flex: 1 },
   markAll: {
     flexDirection: 'row',
     alignItems: 'center',

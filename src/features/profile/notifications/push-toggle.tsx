@@ -7,7 +7,7 @@ import { useT } from '@/core/language/use-t';
 import { setPushEnabled } from '@/core/push/calls';
 import { useAction } from '@/core/use-action';
 import { Card, Tap, ToggleTrack, useToast } from '@/design-system';
-import { font, SP, TYPE, type Accent } from '@/design-system/theme';
+import { SP, TYPE, type Accent } from '@/design-system/theme';
 
 /** A press, which stands until the account's document next changes. */
 interface Choice {
@@ -47,7 +47,7 @@ export function PushToggle({ accent }: { accent: Accent }) {
         style={styles.row}
       >
         <View style={styles.texts}>
-          <Text style={styles.title}>{title}</Text>
+          <Text style={TYPE.strong}>{title}</Text>
           <Text style={TYPE.caption}>{t('Шинэ мэдэгдлийг утсанд шууд илгээнэ.')}</Text>
         </View>
         <ToggleTrack on={on} accent={accent} />
@@ -59,5 +59,4 @@ export function PushToggle({ accent }: { accent: Accent }) {
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: SP.md, padding: 14 },
   texts: { flex: 1, gap: 2 },
-  title: font(14, '600'),
 });

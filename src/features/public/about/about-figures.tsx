@@ -2,7 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { useT } from '@/core/language/use-t';
 import { HStack } from '@/design-system';
-import { font, RADIUS, SP, supportAccent, TOKENS } from '@/design-system/theme';
+import { font, RADIUS, SP, supportAccent, TYPE } from '@/design-system/theme';
 
 import { ABOUT } from './about-content';
 
@@ -34,5 +34,5 @@ const styles = StyleSheet.create({
     paddingHorizontal: 6,
     borderRadius: RADIUS.lg,
   },
-  label: font(11.5, '400', TOKENS.inkMuted, { textAlign: 'center' }),
+  label: { ...TYPE.meta, textAlign: 'center' },
 });

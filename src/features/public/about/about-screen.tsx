@@ -3,7 +3,16 @@ import { StyleSheet, Text, View } from 'react-native';
 import { useT } from '@/core/language/use-t';
 import { Card, Dot, HStack, Picture, RichText } from '@/design-system';
 import { StickerAbout } from '@/design-system/illustrations';
-import { font, RADIUS, SP, supportAccent, TOKENS, TONES, withAlpha } from '@/design-system/theme';
+import {
+  font,
+  RADIUS,
+  SP,
+  supportAccent,
+  TOKENS,
+  TONES,
+  TYPE,
+  withAlpha,
+} from '@/design-system/theme';
 import { useLandingStats } from '@/domain/platform/queries';
 import { NumberedList } from '@/features/public/numbered-list';
 import { PublicPage } from '@/features/public/public-page';
@@ -99,7 +108,7 @@ const styles = StyleSheet.create({
     letterSpacing: 0.8,
     textTransform: 'uppercase',
   }),
-  visionText: font(16, '600', TOKENS.onBrand, { lineHeight: 23 }),
+  visionText: { ...TYPE.headingLg, color: TOKENS.onBrand, lineHeight: 23 },
   value: { gap: SP.xs },
   valueTitle: { flex: 1 },
   closing: { marginTop: SP.md, backgroundColor: TOKENS.greenSoft },

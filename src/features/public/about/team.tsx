@@ -3,7 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { dotted } from '@/core/format/join';
 import { useT } from '@/core/language/use-t';
 import { Card, Loader, Picture } from '@/design-system';
-import { font, RADIUS, SP, TOKENS } from '@/design-system/theme';
+import { font, RADIUS, SP, TOKENS, TYPE } from '@/design-system/theme';
 import { useSiteEntries } from '@/domain/site/queries';
 import type { SiteEntry } from '@/domain/site/records';
 import { CardsSection } from '@/features/public/cards-section';
@@ -61,6 +61,6 @@ const styles = StyleSheet.create({
   picture: { width: 52, height: 52, borderRadius: RADIUS.md, backgroundColor: TOKENS.greenSoft },
   initial: font(20, '700', TOKENS.green),
   words: { flex: 1, justifyContent: 'center', gap: 2 },
-  role: font(13, '600', TOKENS.green),
+  role: { ...TYPE.strongXs, color: TOKENS.green },
   extra: font(12, '400', TOKENS.inkSubtle),
 });

@@ -12,7 +12,7 @@ import {
   StatusPill,
   type PillTone,
 } from '@/design-system';
-import { font, SP, TOKENS } from '@/design-system/theme';
+import { SP, TOKENS, TYPE } from '@/design-system/theme';
 import { useMyFeedback } from '@/domain/feedback/queries';
 import {
   FEEDBACK_KIND_LABEL,
@@ -67,7 +67,7 @@ function ReportRow({ report: { kind, status, message, createdAt } }: { report: F
       </Text>
       <HStack gap={SP.xs}>
         {status === 'resolved' ? <IconCheck size={13} color={TOKENS.green} /> : null}
-        {createdAt ? <Text style={styles.date}>{mnYearMonthDay(createdAt)}</Text> : null}
+        {createdAt ? <Text style={TYPE.hint}>{mnYearMonthDay(createdAt)}</Text> : null}
       </HStack>
     </View>
   );
@@ -76,6 +76,5 @@ function ReportRow({ report: { kind, status, message, createdAt } }: { report: F
 const styles = StyleSheet.create({
   card: { paddingVertical: 2 },
   row: { gap: 6, paddingVertical: SP.md },
-  kind: font(13.5, '600', TOKENS.ink, { flex: 1 }),
-  date: font(11.5, '400', TOKENS.inkSubtle),
+  kind: { ...TYPE.strongSm, flex: 1 },
 });

@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 
 import { Card, IconBadge, IconChevronRight, Tap, type IconName } from '@/design-system';
-import { font, RADIUS, SP, TOKENS, type Accent } from '@/design-system/theme';
+import { font, RADIUS, SP, TOKENS, TYPE, type Accent } from '@/design-system/theme';
 
 interface ContactRowProps {
   icon: IconName;
@@ -43,5 +43,5 @@ const styles = StyleSheet.create({
   pressed: { backgroundColor: TOKENS.bg },
   words: { flex: 1, gap: 2 },
   label: font(10.5, '600', TOKENS.inkMuted, { letterSpacing: 0.5, textTransform: 'uppercase' }),
-  value: font(14, '600', TOKENS.ink, { lineHeight: 19 }),
+  value: { ...TYPE.strong, lineHeight: 19 },
 });

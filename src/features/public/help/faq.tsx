@@ -5,7 +5,7 @@ import { groupDigits } from '@/core/format/numbers';
 import { matchesText } from '@/core/format/search';
 import { useT } from '@/core/language/use-t';
 import { Card, Divider, SearchField } from '@/design-system';
-import { font, TOKENS } from '@/design-system/theme';
+import { TYPE } from '@/design-system/theme';
 import { useLandingStats } from '@/domain/platform/queries';
 import { Expander } from '@/features/public/expander';
 import { CardsSection } from '@/features/public/cards-section';
@@ -72,7 +72,7 @@ function FaqItem({ item, open, onToggle }: FaqItemProps) {
 }
 
 const styles = StyleSheet.create({
-  question: font(14, '600', TOKENS.ink, { flex: 1, lineHeight: 20 }),
+  question: { ...TYPE.strong, flex: 1, lineHeight: 20 },
   answer: { paddingHorizontal: 14, paddingBottom: 14 },
   noMatch: { padding: 14, textAlign: 'center' },
 });

@@ -11,7 +11,7 @@ import {
   IconMessageCircle,
   IconYoutube,
 } from '@/design-system';
-import { font, RADIUS, TOKENS, TONES } from '@/design-system/theme';
+import { RADIUS, TONES, TYPE } from '@/design-system/theme';
 import { useLandingStats } from '@/domain/platform/queries';
 import { socialLink } from '@/domain/platform/social-links';
 import { CardsSection } from '@/features/public/cards-section';
@@ -51,10 +51,10 @@ export function SocialCards() {
           >
             <IconBadge icon={icon} accent={TONES[tone]} size={38} radius={RADIUS.md} />
             <View style={styles.words}>
-              <Text numberOfLines={1} style={styles.name}>
+              <Text numberOfLines={1} style={TYPE.strongSm}>
                 {name}
               </Text>
-              <Text numberOfLines={1} style={styles.handle}>
+              <Text numberOfLines={1} style={TYPE.meta}>
                 {t(handle)}
               </Text>
             </View>
@@ -75,6 +75,4 @@ const styles = StyleSheet.create({
     padding: 10,
   },
   words: { flex: 1, gap: 1 },
-  name: font(13.5, '600'),
-  handle: font(11.5, '400', TOKENS.inkMuted),
 });

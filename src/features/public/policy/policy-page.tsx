@@ -4,7 +4,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { useT } from '@/core/language/use-t';
 import { useParam } from '@/core/navigation/use-param';
 import { Card, Divider, IconBadge, RichText } from '@/design-system';
-import { font, RADIUS, SP, TOKENS } from '@/design-system/theme';
+import { font, RADIUS, SP, TOKENS, TYPE } from '@/design-system/theme';
 import { CLOSING_LINE } from '@/dictionary/operator/policies';
 import { Expander } from '@/features/public/expander';
 import { PublicPage } from '@/features/public/public-page';
@@ -87,5 +87,5 @@ const styles = StyleSheet.create({
   title: font(26, '800', TOKENS.ink, { letterSpacing: -0.6 }),
   words: { flex: 1, gap: 2 },
   body: { padding: 14 },
-  footer: font(11.5, '400', TOKENS.inkSubtle, { marginTop: SP.sm, textAlign: 'center' }),
+  footer: { ...TYPE.hint, marginTop: SP.sm, textAlign: 'center' },
 });

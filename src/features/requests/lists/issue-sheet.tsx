@@ -11,7 +11,7 @@ import {
   TextField,
   useToast,
 } from '@/design-system';
-import { font, SP, TOKENS, TYPE, type Accent } from '@/design-system/theme';
+import { SP, TYPE, type Accent } from '@/design-system/theme';
 import { reportOrderIssue } from '@/domain/fleet/calls';
 import {
   ORDER_ISSUE_LABELS,
@@ -90,7 +90,7 @@ export function IssueSheet({ orderId, accent, onClose }: IssueSheetProps) {
 
 const styles = StyleSheet.create({
   content: { gap: SP.md, padding: SP.xl },
-  line: font(13, '400', TOKENS.inkMuted, { marginTop: SP.xs }),
+  line: { ...TYPE.muted, marginTop: SP.xs },
   // Lines the rows' labels up with the title.
   reasons: { marginHorizontal: -SP.md },
   note: { minHeight: 76 },

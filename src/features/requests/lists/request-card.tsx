@@ -4,7 +4,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { fmtMnt } from '@/core/format/numbers';
 import { useT } from '@/core/language/use-t';
 import { Card, HStack, InfoRow, Tap } from '@/design-system';
-import { font, RADIUS, SP, TOKENS, TYPE, type Accent } from '@/design-system/theme';
+import { RADIUS, SP, TOKENS, TYPE, type Accent } from '@/design-system/theme';
 import type { PickupOrder } from '@/domain/orders/records';
 import { formatWindow } from '@/domain/orders/windows';
 import { ClaimingCenter } from '@/widgets/orders/claiming-center';
@@ -94,7 +94,7 @@ export function CardButton({
       onPress={() => onPress()}
       style={[styles.button, busy && styles.busy]}
     >
-      <Text style={font(13.5, '600', color)}>{busy ? busyLabel : label}</Text>
+      <Text style={[TYPE.strongSm, { color }]}>{busy ? busyLabel : label}</Text>
     </Tap>
   );
 }
@@ -102,7 +102,7 @@ export function CardButton({
 const styles = StyleSheet.create({
   card: { gap: 10 },
   heading: { flex: 1, minWidth: 0, gap: 3 },
-  title: font(14.5, '600', TOKENS.ink, { letterSpacing: -0.2 }),
+  title: { ...TYPE.headingSm, letterSpacing: -0.2 },
   section: {
     paddingTop: 10,
     paddingBottom: 0,

@@ -13,7 +13,7 @@ import {
   InfoRow,
   Picture,
 } from '@/design-system';
-import { font, RADIUS, SP, TOKENS, type Accent } from '@/design-system/theme';
+import { RADIUS, SP, TOKENS, TYPE, type Accent } from '@/design-system/theme';
 import { FormLabel } from '@/widgets/pickers/form-label';
 import { MaterialPicker } from '@/widgets/pickers/material-picker';
 import { RowNumber } from '@/widgets/pickers/row-number';
@@ -121,7 +121,7 @@ function PhotoLine({ row, onPick }: { row: SellRow; onPick: () => void }) {
 
 const styles = StyleSheet.create({
   card: { gap: SP.md },
-  title: font(14, '600', TOKENS.ink, { flex: 1 }),
+  title: { ...TYPE.strong, flex: 1 },
   unit: {
     minWidth: 56,
     alignItems: 'center',
@@ -130,7 +130,7 @@ const styles = StyleSheet.create({
     borderRadius: RADIUS.md,
     backgroundColor: TOKENS.bg,
   },
-  unitLabel: font(14, '600', TOKENS.inkMuted),
+  unitLabel: { ...TYPE.strong, color: TOKENS.inkMuted },
   hint: { flex: 1, maxWidth: '100%' },
   total: { flexShrink: 0, fontSize: 15, fontWeight: '700' },
   thumbnail: { width: 46, height: 46, borderRadius: RADIUS.md },

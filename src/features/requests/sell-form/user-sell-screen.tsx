@@ -3,7 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { useT } from '@/core/language/use-t';
 import { useRowsMoved } from '@/core/use-rows-moved';
 import { ErrorState, HStack, IconPlus, RowGuard, Tap } from '@/design-system';
-import { font, RADIUS, SP, TOKENS, USER_ACCENT } from '@/design-system/theme';
+import { RADIUS, SP, TYPE, USER_ACCENT } from '@/design-system/theme';
 
 import { PlacementFields } from '../form/placement-fields';
 import { RequestFormPage } from '../form/request-form-page';
@@ -56,7 +56,7 @@ function SellFormFields({ form }: { form: SellForm }) {
 
 const styles = StyleSheet.create({
   rows: { gap: SP.md },
-  label: font(14, '600', TOKENS.ink, { flex: 1, letterSpacing: -0.2 }),
+  label: { ...TYPE.strong, flex: 1, letterSpacing: -0.2 },
   add: {
     minHeight: 36,
     flexDirection: 'row',
@@ -66,5 +66,5 @@ const styles = StyleSheet.create({
     borderRadius: RADIUS.pill,
     backgroundColor: USER_ACCENT.soft,
   },
-  addLabel: font(13, '600', USER_ACCENT.fg),
+  addLabel: { ...TYPE.strongXs, color: USER_ACCENT.fg },
 });

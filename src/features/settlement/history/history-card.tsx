@@ -12,7 +12,7 @@ import {
   IconTruck,
   Tap,
 } from '@/design-system';
-import { font, SP, TOKENS, type Accent } from '@/design-system/theme';
+import { SP, TOKENS, TYPE, type Accent } from '@/design-system/theme';
 import { counterpartLabel, type HistoryRow } from '@/domain/settlement/history';
 
 import { RowAmount, RowStatus } from './row-facts';
@@ -74,6 +74,6 @@ const styles = StyleSheet.create({
     paddingRight: SP.sm,
   },
   lines: { flex: 1, gap: 2 },
-  name: font(14, '600', TOKENS.ink, { flex: 1 }),
-  detail: font(12, '400', TOKENS.inkMuted, { flexShrink: 1 }),
+  name: { ...TYPE.strong, flex: 1 },
+  detail: { ...TYPE.mutedXs, flexShrink: 1 },
 });

@@ -4,7 +4,7 @@ import { dial } from '@/core/device/open-url';
 import { dottedDateTime } from '@/core/format/dates';
 import { useT } from '@/core/language/use-t';
 import { Divider, HStack, IconPhone, ModalSheet, Tap } from '@/design-system';
-import { font, RADIUS, SP, TOKENS, TYPE, type Accent } from '@/design-system/theme';
+import { RADIUS, SP, TYPE, type Accent } from '@/design-system/theme';
 import { counterpartLabel, type HistoryRow } from '@/domain/settlement/history';
 import { SectionLabel } from '@/features/settlement/captions';
 import { SettlementLine } from '@/features/settlement/settlement-line';
@@ -54,7 +54,7 @@ export function HistoryDetail({ row, accent, onClose }: HistoryDetailProps) {
 
       <Divider style={styles.rule} />
       <HStack justify="space-between">
-        <Text style={font(14, '600')}>{t('Нийт')}</Text>
+        <Text style={TYPE.strong}>{t('Нийт')}</Text>
         <RowAmount row={row} size={18} />
       </HStack>
       <Text selectable style={styles.id}>{`${t('Дугаар')}: ${row.id}`}</Text>
@@ -70,7 +70,7 @@ function PhoneButton({ phone, accent }: { phone: string; accent: Accent }) {
       style={[styles.phone, { backgroundColor: accent.soft }]}
     >
       <IconPhone size={13} color={accent.fg} />
-      <Text style={font(13, '600', accent.fg)}>{phone}</Text>
+      <Text style={[TYPE.strongXs, { color: accent.fg }]}>{phone}</Text>
     </Tap>
   );
 }
@@ -79,7 +79,7 @@ const styles = StyleSheet.create({
   rule: { marginVertical: SP.sm },
   noItems: { ...TYPE.caption, paddingVertical: SP.sm },
   item: { paddingVertical: 6 },
-  id: font(11, '400', TOKENS.inkSubtle, { marginTop: SP.sm }),
+  id: { ...TYPE.hintSm, marginTop: SP.sm },
   phone: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -6,7 +6,7 @@ import { fmtMnt, sumBy } from '@/core/format/numbers';
 import { useT } from '@/core/language/use-t';
 import { useNav } from '@/core/navigation/use-nav';
 import { HStack, Loader, TextLink } from '@/design-system';
-import { font, roleAccent, SP, TOKENS } from '@/design-system/theme';
+import { roleAccent, SP, TYPE } from '@/design-system/theme';
 import type { HistoryRow } from '@/domain/settlement/history';
 import type { PartyRole } from '@/domain/settlement/links';
 import { useMyHistory } from '@/domain/settlement/queries';
@@ -93,8 +93,8 @@ function Summary({ rows }: { rows: readonly HistoryRow[] }) {
   const totalMnt = sumBy(rows, (row) => row.totalMnt);
   return (
     <HStack justify="space-between" style={styles.summary}>
-      <Text style={styles.count}>{`${rows.length} ${t('бичлэг', rows.length)}`}</Text>
-      <Text style={styles.total}>{`${t('Нийт')} ${fmtMnt(totalMnt)}`}</Text>
+      <Text style={TYPE.mutedSm}>{`${rows.length} ${t('бичлэг', rows.length)}`}</Text>
+      <Text style={TYPE.strongXs}>{`${t('Нийт')} ${fmtMnt(totalMnt)}`}</Text>
     </HStack>
   );
 }
@@ -120,9 +120,7 @@ function NoHistory({ role, error, loading, hasRows }: NoHistoryProps) {
 const styles = StyleSheet.create({
   list: { padding: SP.lg, paddingBottom: SP.xxl, gap: SP.sm },
   summary: { marginTop: SP.md },
-  count: font(12.5, '400', TOKENS.inkMuted),
-  total: font(13, '600'),
   clear: { alignSelf: 'center', marginTop: SP.md },
   loader: { paddingVertical: 40 },
-  message: font(13.5, '400', TOKENS.inkMuted, { paddingVertical: 40, textAlign: 'center' }),
+  message: { ...TYPE.mutedLg, paddingVertical: 40, textAlign: 'center' },
 });

@@ -2,7 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { useT } from '@/core/language/use-t';
 import { Avatar, Card } from '@/design-system';
-import { font, SP, TOKENS } from '@/design-system/theme';
+import { SP, TYPE } from '@/design-system/theme';
 
 /** Who has walked in. */
 export function HouseholdStrip({ name, phone }: { name?: string; phone?: string }) {
@@ -11,10 +11,10 @@ export function HouseholdStrip({ name, phone }: { name?: string; phone?: string 
     <Card style={styles.strip}>
       <Avatar tone="coral" size={40} initials={(name || '?').slice(0, 2)} />
       <View style={styles.texts}>
-        <Text numberOfLines={1} style={styles.name}>
+        <Text numberOfLines={1} style={TYPE.heading}>
           {name || t('Хэрэглэгч')}
         </Text>
-        {phone ? <Text style={styles.phone}>{phone}</Text> : null}
+        {phone ? <Text style={TYPE.mutedSm}>{phone}</Text> : null}
       </View>
     </Card>
   );
@@ -23,6 +23,4 @@ export function HouseholdStrip({ name, phone }: { name?: string; phone?: string 
 const styles = StyleSheet.create({
   strip: { flexDirection: 'row', alignItems: 'center', gap: SP.md },
   texts: { flex: 1, gap: 2 },
-  name: font(15, '600'),
-  phone: font(12.5, '400', TOKENS.inkMuted),
 });

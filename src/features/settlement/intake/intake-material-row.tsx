@@ -3,7 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { formatUnit } from '@/core/format/units';
 import { useT } from '@/core/language/use-t';
 import { CheckRow, Chip, DecimalInput, HStack } from '@/design-system';
-import { CTR_ACCENT, font, SP, TOKENS } from '@/design-system/theme';
+import { CTR_ACCENT, font, SP, TOKENS, TYPE } from '@/design-system/theme';
 import type { PlatformRates, PriceMap } from '@/domain/orders/prices';
 import { MaterialIcon } from '@/widgets/materials/material-icon';
 
@@ -35,10 +35,10 @@ export function IntakeMaterialRow({ line, ownPrices, rates, onEdit }: IntakeMate
         >
           <MaterialIcon material={material} index={index} size={32} />
           <View style={styles.texts}>
-            <Text numberOfLines={1} style={styles.name}>
+            <Text numberOfLines={1} style={TYPE.mediumLg}>
               {material.name}
             </Text>
-            <Text style={styles.price}>{main}</Text>
+            <Text style={TYPE.meta}>{main}</Text>
             {comparison ? <Text style={styles.comparison}>{comparison}</Text> : null}
           </View>
         </CheckRow>
@@ -50,13 +50,13 @@ export function IntakeMaterialRow({ line, ownPrices, rates, onEdit }: IntakeMate
               onChangeText={(text) => onEdit({ qty: text })}
               style={styles.quantity}
             />
-            <Text style={styles.price}>{formatUnit(material.unit)}</Text>
+            <Text style={TYPE.meta}>{formatUnit(material.unit)}</Text>
           </HStack>
         ) : null}
       </HStack>
       {on && material.sizeVariants.length > 0 ? (
         <>
-          <Text style={styles.price}>{t('Аль хэмжээгээр авч байна вэ?')}</Text>
+          <Text style={TYPE.meta}>{t('Аль хэмжээгээр авч байна вэ?')}</Text>
           <HStack gap={6} wrap>
             {material.sizeVariants.map(({ label }) => (
               <Chip
@@ -79,8 +79,6 @@ const styles = StyleSheet.create({
   row: { gap: SP.sm, paddingVertical: 10, paddingHorizontal: SP.md },
   choice: { flex: 1, gap: SP.sm },
   texts: { flex: 1, gap: 1 },
-  name: font(14, '500'),
-  price: font(11.5, '400', TOKENS.inkMuted),
   comparison: font(10.5, '400', TOKENS.inkSubtle),
   quantity: { width: 84, height: 40, paddingHorizontal: 6, fontSize: 15, textAlign: 'right' },
 });

@@ -2,7 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { formatUnit } from '@/core/format/units';
 import { HStack } from '@/design-system';
-import { font, SP, TOKENS } from '@/design-system/theme';
+import { SP, TYPE } from '@/design-system/theme';
 import { MaterialIcon } from '@/widgets/materials/material-icon';
 import { EvidenceTile, type EvidencePhotoState } from '@/widgets/settlement/evidence-tile';
 
@@ -24,7 +24,7 @@ export function PhotoBlock({ line, ...tile }: PhotoBlockProps) {
         <Text numberOfLines={1} style={styles.name}>
           {material.name}
         </Text>
-        <Text style={styles.quantity}>{`${qty || '0'} ${formatUnit(material.unit)}`}</Text>
+        <Text style={TYPE.muted}>{`${qty || '0'} ${formatUnit(material.unit)}`}</Text>
       </HStack>
       <EvidenceTile label={material.name} photo={photo} {...tile} />
     </View>
@@ -34,6 +34,5 @@ export function PhotoBlock({ line, ...tile }: PhotoBlockProps) {
 const styles = StyleSheet.create({
   block: { gap: SP.sm },
   unselected: { display: 'none' },
-  name: font(13.5, '500', TOKENS.ink, { flex: 1 }),
-  quantity: font(13, '400', TOKENS.inkMuted),
+  name: { ...TYPE.medium, flex: 1 },
 });

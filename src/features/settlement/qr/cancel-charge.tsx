@@ -4,7 +4,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { useT } from '@/core/language/use-t';
 import { useFinalAction } from '@/core/use-final-action';
 import { FormButtons, InlineNote, ModalSheet, SecondaryButton, TextField } from '@/design-system';
-import { font, SP, TOKENS } from '@/design-system/theme';
+import { SP, TOKENS, TYPE } from '@/design-system/theme';
 import { centerCancelCharge, type SettlementRef } from '@/domain/settlement/calls';
 import { MIN_CANCEL_REASON_LENGTH } from '@/domain/settlement/cancel-reason';
 
@@ -30,7 +30,7 @@ export function CancelCharge({ verifId, scope, onDone }: SettlementRef & { onDon
       {open ? (
         <ModalSheet title={t('Төлбөрийг цуцлах уу?')} onClose={close}>
           <View style={styles.form}>
-            <Text style={styles.text}>
+            <Text style={TYPE.proseLg}>
               {t('Цуцлах шалтгаанаа бичнэ үү. Хэрэглэгч мэдэгдэл хүлээн авна.')}
             </Text>
             <TextField
@@ -60,6 +60,5 @@ export function CancelCharge({ verifId, scope, onDone }: SettlementRef & { onDon
 
 const styles = StyleSheet.create({
   form: { gap: SP.md },
-  text: font(13.5, '400', TOKENS.inkMuted, { lineHeight: 20 }),
   reason: { minHeight: 76 },
 });

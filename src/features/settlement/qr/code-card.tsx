@@ -2,7 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { useT } from '@/core/language/use-t';
 import { Card, HStack, IconClock, QrCode } from '@/design-system';
-import { font, SP, TOKENS } from '@/design-system/theme';
+import { font, SP, TOKENS, TYPE } from '@/design-system/theme';
 
 import { minutesAndSeconds } from './qr-state';
 
@@ -33,7 +33,7 @@ export function CodeCard({ token, secondsLeft, cover }: CodeCardProps) {
           </Text>
           <HStack accessibilityRole="timer" gap={5}>
             <IconClock size={14} color={TOKENS.inkMuted} />
-            <Text style={styles.validity}>
+            <Text style={TYPE.muted}>
               {t('Код')} <Text style={styles.time}>{minutesAndSeconds(secondsLeft)}</Text>{' '}
               {t('хүчинтэй')}
             </Text>
@@ -55,11 +55,6 @@ const styles = StyleSheet.create({
   },
   coverText: font(17, '600', TOKENS.red, { textAlign: 'center' }),
   // A fixed-width face keeps "l", "I" and "1" apart for whoever types the code.
-  token: font(16, '600', TOKENS.ink, {
-    fontFamily: 'monospace',
-    letterSpacing: 1,
-    textAlign: 'center',
-  }),
-  validity: font(13, '400', TOKENS.inkMuted),
-  time: font(13, '600', TOKENS.ink, { fontVariant: ['tabular-nums'] }),
+  token: { ...TYPE.headingLg, fontFamily: 'monospace', letterSpacing: 1, textAlign: 'center' },
+  time: { ...TYPE.strongXs, fontVariant: ['tabular-nums'] },
 });

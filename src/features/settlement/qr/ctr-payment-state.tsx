@@ -10,7 +10,7 @@ import {
   PrimaryButton,
   SecondaryButton,
 } from '@/design-system';
-import { CTR_ACCENT, font, RADIUS, SP, TOKENS, TYPE } from '@/design-system/theme';
+import { CTR_ACCENT, RADIUS, SP, TOKENS, TYPE } from '@/design-system/theme';
 import type { Settlement, SettlementScope } from '@/domain/settlement/records';
 import { Headline } from '@/features/settlement/captions';
 import { settings } from '@/settings';
@@ -88,5 +88,5 @@ const styles = StyleSheet.create({
     borderRadius: RADIUS.xl,
     backgroundColor: CTR_ACCENT.soft,
   },
-  label: font(13, '600', CTR_ACCENT.fg),
+  label: { ...TYPE.strongXs, color: CTR_ACCENT.fg },
 });

@@ -12,7 +12,7 @@ import {
   PrimaryButton,
   SecondaryButton,
 } from '@/design-system';
-import { CTR_ACCENT, font, RADIUS, SP, TOKENS, TONES, type Accent } from '@/design-system/theme';
+import { CTR_ACCENT, RADIUS, SP, TOKENS, TONES, TYPE, type Accent } from '@/design-system/theme';
 import { useMaterialMap } from '@/domain/materials/use-material-map';
 import type { Settlement } from '@/domain/settlement/records';
 import { hasSettlementStatus } from '@/domain/settlement/status';
@@ -72,7 +72,7 @@ function StatusStrip({ tone, text }: { tone: Accent; text: string }) {
       style={[styles.strip, { backgroundColor: tone.soft }]}
     >
       <Dot size={8} color={tone.fg} />
-      <Text style={font(13.5, '600', tone.fg)}>{text}</Text>
+      <Text style={[TYPE.strongSm, { color: tone.fg }]}>{text}</Text>
     </HStack>
   );
 }

@@ -2,7 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { useT } from '@/core/language/use-t';
 import { Chip, HStack, PrimaryButton, StarRating, TextField } from '@/design-system';
-import { font, RADIUS, roleAccent, SP, TOKENS, type Accent } from '@/design-system/theme';
+import { font, RADIUS, roleAccent, SP, TOKENS, TYPE, type Accent } from '@/design-system/theme';
 import type { PartyRole } from '@/domain/settlement/links';
 import { SectionLabel } from '@/features/settlement/captions';
 import { ActionFrame } from '@/widgets/frames/action-frame';
@@ -63,7 +63,9 @@ function RatingForm({ verifId, scope, raterRole }: Required<OrgRatingScreenProps
           color={accent.fg}
           emptyColor={TOKENS.hairlineStrong}
         />
-        <Text style={font(14, '600', accent.fg)}>{t(SCORE_LABELS[form.score - 1] ?? '')}</Text>
+        <Text style={[TYPE.strong, { color: accent.fg }]}>
+          {t(SCORE_LABELS[form.score - 1] ?? '')}
+        </Text>
       </View>
 
       <SectionLabel>{t('Юу таалагдсан бэ?')}</SectionLabel>
@@ -104,7 +106,7 @@ function SecrecyPanel({ accent }: { accent: Accent }) {
         </Text>
       </View>
       <View style={styles.texts}>
-        <Text style={font(13, '600')}>{t('Хоёр тал нууцлалтай')}</Text>
+        <Text style={TYPE.strongXs}>{t('Хоёр тал нууцлалтай')}</Text>
         <Text style={styles.text}>
           {t(
             'Хоёулаа үнэлгээгээ илгээх эсвэл 7 хоног өнгөрөх хүртэл нөгөө талын үнэлгээ харагдахгүй.',
@@ -128,5 +130,5 @@ const styles = StyleSheet.create({
   },
   letter: font(12, '700', TOKENS.onBrand),
   texts: { flex: 1, gap: 2 },
-  text: font(12, '400', TOKENS.inkMuted, { lineHeight: 17 }),
+  text: { ...TYPE.mutedXs, lineHeight: 17 },
 });

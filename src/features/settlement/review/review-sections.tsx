@@ -4,7 +4,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { fmtMnt } from '@/core/format/numbers';
 import { useT } from '@/core/language/use-t';
 import { Card, Divider, Dot, HStack } from '@/design-system';
-import { font, RADIUS, SP, TOKENS, TYPE, type Accent } from '@/design-system/theme';
+import { font, RADIUS, SP, TYPE, type Accent } from '@/design-system/theme';
 import { materialColor } from '@/domain/materials/material-color';
 import { useMaterialMap } from '@/domain/materials/use-material-map';
 import type { Settlement, SettlementItem } from '@/domain/settlement/records';
@@ -86,5 +86,5 @@ const styles = StyleSheet.create({
   columns: { paddingVertical: 10 },
   dot: { width: MARK_SIZE, alignItems: 'center' },
   total: { padding: SP.lg, borderRadius: RADIUS.lg },
-  arrival: font(12, '400', TOKENS.inkMuted, { flexShrink: 1, lineHeight: 17, textAlign: 'right' }),
+  arrival: { ...TYPE.mutedXs, flexShrink: 1, lineHeight: 17, textAlign: 'right' },
 });

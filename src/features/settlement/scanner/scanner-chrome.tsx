@@ -9,7 +9,7 @@ import {
   type BusyProps,
   type IconName,
 } from '@/design-system';
-import { fillForWhiteText, font, RADIUS, SP, TOKENS } from '@/design-system/theme';
+import { fillForWhiteText, font, RADIUS, SP, TOKENS, TYPE } from '@/design-system/theme';
 
 /** Surfaces and faint text over the camera's picture. */
 export const ON_CAMERA = {
@@ -95,7 +95,13 @@ export function ScanError({ children }: { children: string }) {
 
 const styles = StyleSheet.create({
   topBar: { paddingVertical: SP.md, paddingHorizontal: SP.lg },
-  barTitle: font(15, '600', TOKENS.onBrand, { flex: 1, marginRight: SP.xxl, textAlign: 'center' }),
+  barTitle: {
+    ...TYPE.heading,
+    color: TOKENS.onBrand,
+    flex: 1,
+    marginRight: SP.xxl,
+    textAlign: 'center',
+  },
   pill: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -105,18 +111,20 @@ const styles = StyleSheet.create({
     paddingHorizontal: SP.xl,
     borderRadius: RADIUS.pill,
   },
-  pillLabel: font(14, '600', TOKENS.onBrand, { flexShrink: 1, textAlign: 'center' }),
+  pillLabel: { ...TYPE.strong, color: TOKENS.onBrand, flexShrink: 1, textAlign: 'center' },
   disabled: { opacity: 0.5 },
   prompt: { alignItems: 'center', gap: SP.sm },
-  promptTitle: font(16, '600', TOKENS.onBrand, { lineHeight: 22, textAlign: 'center' }),
+  promptTitle: { ...TYPE.headingLg, color: TOKENS.onBrand, lineHeight: 22, textAlign: 'center' },
   promptText: font(13, '400', ON_CAMERA.muted, { lineHeight: 19, textAlign: 'center' }),
   // On a ground of its own: the refused code is usually still in view, and bright.
-  error: font(14, '500', ON_CAMERA.error, {
+  error: {
+    ...TYPE.mediumLg,
+    color: ON_CAMERA.error,
     paddingVertical: SP.sm,
     paddingHorizontal: SP.md,
     borderRadius: RADIUS.md,
     backgroundColor: TOKENS.cameraBg,
     lineHeight: 20,
     textAlign: 'center',
-  }),
+  },
 });

@@ -4,7 +4,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { pointOf } from '@/core/geo';
 import { useT } from '@/core/language/use-t';
 import { BottomSheet, HStack, IconButton, IconX, PrimaryButton, ScrollArea } from '@/design-system';
-import { font, SP, type Accent } from '@/design-system/theme';
+import { SP, TYPE, type Accent } from '@/design-system/theme';
 import type { PickedAddress } from '@/domain/addresses/picked-address';
 import { AddressPicker } from '@/widgets/address/address-picker';
 
@@ -35,7 +35,7 @@ export function AddressSheet({ initial, accent, onSave, onClose }: AddressSheetP
   return (
     <BottomSheet label={title} maxHeight="92%" onClose={onClose}>
       <HStack justify="space-between" style={styles.head}>
-        <Text accessibilityRole="header" style={font(16, '600')}>
+        <Text accessibilityRole="header" style={TYPE.headingLg}>
           {title}
         </Text>
         <IconButton icon={IconX} label={t('Хаах')} onPress={onClose} />

@@ -3,7 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { fmtMntAfter } from '@/core/format/numbers';
 import { useT } from '@/core/language/use-t';
 import { HStack, IconButton, IconX } from '@/design-system';
-import { font, TOKENS, TYPE } from '@/design-system/theme';
+import { TYPE } from '@/design-system/theme';
 
 import { QtyStepper } from '../qty-stepper';
 import type { CartLine } from '../use-cart-lines';
@@ -23,7 +23,7 @@ export function CartLineRow({ line, onQty, onRemove }: CartLineRowProps) {
   return (
     <HStack role="group" aria-label={product.name} gap={6}>
       <View style={styles.words}>
-        <Text numberOfLines={1} style={font(13.5, '500')}>
+        <Text numberOfLines={1} style={TYPE.medium}>
           {product.name}
         </Text>
         <Text style={TYPE.caption}>{fmtMntAfter(product.priceMnt)}</Text>
@@ -37,5 +37,5 @@ export function CartLineRow({ line, onQty, onRemove }: CartLineRowProps) {
 
 const styles = StyleSheet.create({
   words: { flex: 1, gap: 2 },
-  amount: font(13, '600', TOKENS.ink, { minWidth: 66, textAlign: 'right' }),
+  amount: { ...TYPE.strongXs, minWidth: 66, textAlign: 'right' },
 });

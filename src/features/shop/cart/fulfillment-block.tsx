@@ -47,7 +47,9 @@ function Choice({
       onPress={() => delivery.setFulfillment(id)}
       style={[styles.choice, chosen && { borderColor: accent.fg, backgroundColor: accent.soft }]}
     >
-      <Text style={chosen ? font(13, '700', accent.fg) : font(13, '500', TOKENS.inkMuted)}>
+      <Text
+        style={chosen ? font(13, '700', accent.fg) : { ...TYPE.mediumSm, color: TOKENS.inkMuted }}
+      >
         {label}
       </Text>
     </Tap>

@@ -2,7 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { useT } from '@/core/language/use-t';
 import { IconShoppingBag, Tap } from '@/design-system';
-import { font, RADIUS, TOKENS, type Accent } from '@/design-system/theme';
+import { font, RADIUS, TOKENS, TYPE, type Accent } from '@/design-system/theme';
 
 import { useCartLines } from '../use-cart-lines';
 
@@ -21,7 +21,7 @@ export function CartButton({ accent, onPress }: { accent: Accent; onPress: () =>
       style={styles.pill}
     >
       <IconShoppingBag size={16} color={accent.fg} />
-      <Text style={font(13.5, '600', accent.fg)}>{label}</Text>
+      <Text style={[TYPE.strongSm, { color: accent.fg }]}>{label}</Text>
       {count > 0 ? (
         <View style={[styles.badge, { backgroundColor: accent.fg }]}>
           <Text style={styles.count}>{count}</Text>

@@ -4,7 +4,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { fmtMntAfter } from '@/core/format/numbers';
 import { useT } from '@/core/language/use-t';
 import { Tap } from '@/design-system';
-import { font, RADIUS, TOKENS, type Accent } from '@/design-system/theme';
+import { font, RADIUS, TOKENS, TYPE, type Accent } from '@/design-system/theme';
 import type { Product } from '@/domain/shop/records';
 import { isSoldOut } from '@/domain/shop/stock';
 
@@ -58,7 +58,7 @@ export const ProductCard = memo(function ProductCard({
       >
         <Text
           numberOfLines={1}
-          style={font(13.5, '600', soldOut ? TOKENS.inkSubtle : TOKENS.onBrand)}
+          style={[TYPE.strongSm, { color: soldOut ? TOKENS.inkSubtle : TOKENS.onBrand }]}
         >
           {soldOut ? t('Бараа дууссан') : t('Үзэх')}
         </Text>
@@ -79,7 +79,7 @@ const styles = StyleSheet.create({
   pressed: { opacity: 0.85 },
   face: { flexGrow: 1, paddingBottom: BUTTON_HEIGHT + PADDING },
   words: { flexGrow: 1, gap: 4, padding: PADDING },
-  name: font(13.5, '500', TOKENS.ink, { lineHeight: 18 }),
+  name: { ...TYPE.medium, lineHeight: 18 },
   price: font(15, '700', TOKENS.price, { marginTop: 'auto' }),
   // A tap on the greyed button reaches the card beneath it.
   soldOut: { backgroundColor: TOKENS.chipBg, pointerEvents: 'none' },

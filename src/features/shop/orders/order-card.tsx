@@ -5,7 +5,7 @@ import { fmtMntAfter } from '@/core/format/numbers';
 import { useT } from '@/core/language/use-t';
 import { useNav } from '@/core/navigation/use-nav';
 import { Card, IconChevronRight, IconReceipt, SecondaryButton, Tap } from '@/design-system';
-import { font, SP, TOKENS, useChromeRole, useRoleAccent } from '@/design-system/theme';
+import { SP, TOKENS, TYPE, useChromeRole, useRoleAccent } from '@/design-system/theme';
 import type { ProductOrder } from '@/domain/shop/records';
 
 import { receiptHref } from '../paths';
@@ -65,5 +65,5 @@ const styles = StyleSheet.create({
     borderTopWidth: 0.5,
     borderTopColor: TOKENS.hairline,
   },
-  linkLabel: font(13.5, '600', TOKENS.ink, { flex: 1 }),
+  linkLabel: { ...TYPE.strongSm, flex: 1 },
 });

@@ -35,7 +35,7 @@ export function OrderSummary({ order, money }: OrderSummaryProps) {
               </Text>
               <Text style={styles.qty}>{`× ${qty}`}</Text>
             </HStack>
-            <Text style={font(13, '500')}>{money(priceMnt * qty)}</Text>
+            <Text style={TYPE.mediumSm}>{money(priceMnt * qty)}</Text>
           </HStack>
         ))}
       </View>

@@ -3,7 +3,7 @@ import { FlatList, StyleSheet, Text, View } from 'react-native';
 
 import { useT } from '@/core/language/use-t';
 import { HStack, InlineNote, TextLink } from '@/design-system';
-import { font, SP, TOKENS } from '@/design-system/theme';
+import { SP, TOKENS, TYPE } from '@/design-system/theme';
 import { useProductReviews } from '@/domain/shop/queries';
 import type { Product } from '@/domain/shop/records';
 import { ReadFailedNote } from '@/widgets/frames/read-failed-note';
@@ -29,7 +29,7 @@ export function ProductReviewsBlock({ product, accentFg, above }: ProductReviews
   const head = (
     <View style={styles.head}>
       <HStack wrap gap={6} justify="space-between">
-        <Text accessibilityRole="header" style={font(14, '600')}>
+        <Text accessibilityRole="header" style={TYPE.strong}>
           {t('Үнэлгээ, сэтгэгдэл')}
         </Text>
         <RatingLine product={product} />

@@ -2,7 +2,7 @@ import { StyleSheet, Text } from 'react-native';
 
 import { useT } from '@/core/language/use-t';
 import { HStack, IconStar } from '@/design-system';
-import { font, TOKENS } from '@/design-system/theme';
+import { font, TOKENS, TYPE } from '@/design-system/theme';
 import type { Product } from '@/domain/shop/records';
 
 /** A product's average score and review count, and unless `compact` its views. Nothing if unrated. */
@@ -17,7 +17,7 @@ export function RatingLine({ product, compact }: { product: Product; compact?: b
       <Text style={font(compact ? 12 : 13, '600')}>
         {/* Left to itself, `toFixed` takes 4.35 down. */}
         {(Math.round(ratingAvg * 10) / 10).toFixed(1)}
-        <Text style={styles.count}>{` (${ratingCount})`}</Text>
+        <Text style={TYPE.mutedXs}>{` (${ratingCount})`}</Text>
         {!compact && viewCount > 0 ? (
           <Text style={styles.views}>{` · ${viewCount} ${t('үзсэн')}`}</Text>
         ) : null}
@@ -27,6 +27,5 @@ export function RatingLine({ product, compact }: { product: Product; compact?: b
 }
 
 const styles = StyleSheet.create({
-  count: font(12, '400', TOKENS.inkMuted),
   views: font(12, '400', TOKENS.inkSubtle),
 });

@@ -2,7 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { useT } from '@/core/language/use-t';
 import { CompactButton, HStack, StarRating, Tap, TextField, useBusy } from '@/design-system';
-import { font, RADIUS, SP, TOKENS } from '@/design-system/theme';
+import { RADIUS, SP, TOKENS, TYPE } from '@/design-system/theme';
 import { MAX_COMMENT_LENGTH } from '@/domain/comments/records';
 
 import type { OwnReview } from './use-own-review';
@@ -33,7 +33,9 @@ export function ReviewEditor({ review, accentFg }: { review: OwnReview; accentFg
           onPress={() => void review.save()}
           style={[styles.save, { backgroundColor: disabled ? TOKENS.chipBg : accentFg }]}
         >
-          <Text style={font(14, '600', disabled ? TOKENS.inkSubtle : TOKENS.onBrand)}>{text}</Text>
+          <Text style={[TYPE.strong, { color: disabled ? TOKENS.inkSubtle : TOKENS.onBrand }]}>
+            {text}
+          </Text>
         </Tap>
         {review.exists ? (
           <CompactButton label={t('Болих')} onPress={() => review.setEditing(false)} />

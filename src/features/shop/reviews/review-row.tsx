@@ -2,7 +2,7 @@ import { memo } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { HStack, StarRating } from '@/design-system';
-import { font, SP, TOKENS } from '@/design-system/theme';
+import { font, SP, TOKENS, TYPE } from '@/design-system/theme';
 import type { Review } from '@/domain/shop/records';
 
 /** One review in a product's list. */
@@ -15,7 +15,7 @@ export const ReviewRow = memo(function ReviewRow({ review }: { review: Review })
           {review.authorName}
         </Text>
       </HStack>
-      {review.text ? <Text style={styles.comment}>{review.text}</Text> : null}
+      {review.text ? <Text style={TYPE.prose}>{review.text}</Text> : null}
     </View>
   );
 });
@@ -29,5 +29,4 @@ const styles = StyleSheet.create({
     borderTopColor: TOKENS.hairline,
   },
   author: font(12.5, '600', TOKENS.ink, { flex: 1 }),
-  comment: font(13, '400', TOKENS.inkMuted, { lineHeight: 19 }),
 });

@@ -4,7 +4,7 @@ import { fmtMnt } from '@/core/format/numbers';
 import { useT } from '@/core/language/use-t';
 import { useNav } from '@/core/navigation/use-nav';
 import { Card, Divider, IconChevronRight, InfoRow, Loaded } from '@/design-system';
-import { CTR_ACCENT, font, SP, TOKENS, TYPE } from '@/design-system/theme';
+import { CTR_ACCENT, SP, TOKENS, TYPE } from '@/design-system/theme';
 import { useWallet } from '@/domain/wallet/queries';
 import { LinkCard } from '@/features/wallet/link-card';
 import { FrameScroll } from '@/widgets/frames/frame-scroll';
@@ -58,7 +58,7 @@ function TotalPaid({ amountMnt }: { amountMnt: number }) {
 
   return (
     <Card style={styles.paid}>
-      <Text style={styles.label}>{t('Нийт төлсөн дүн')}</Text>
+      <Text style={TYPE.muted}>{t('Нийт төлсөн дүн')}</Text>
       <Text style={styles.figure}>{fmtMnt(amountMnt)}</Text>
       <Text style={styles.explanation}>
         {t(
@@ -73,7 +73,6 @@ const styles = StyleSheet.create({
   content: { gap: 14, padding: SP.xl, paddingTop: SP.lg },
   earned: { fontSize: 14, fontWeight: '600' },
   paid: { gap: 6, padding: 18 },
-  label: font(13, '400', TOKENS.inkMuted),
   figure: { ...TYPE.kpi, color: CTR_ACCENT.fg },
   explanation: { ...TYPE.caption, lineHeight: 18 },
 });

@@ -4,7 +4,7 @@ import { StyleSheet, Text } from 'react-native';
 import { fmtMnt } from '@/core/format/numbers';
 import { useT } from '@/core/language/use-t';
 import { Card, HStack, IconBadge, IconWallet, InfoRow } from '@/design-system';
-import { font, RADIUS, SP, TOKENS, TYPE, type Accent } from '@/design-system/theme';
+import { RADIUS, SP, TOKENS, TYPE, type Accent } from '@/design-system/theme';
 
 interface WalletBalanceCardProps {
   accent: Accent;
@@ -30,17 +30,17 @@ export function WalletBalanceCard({
     <Card style={styles.card}>
       <HStack gap={10}>
         <IconBadge icon={IconWallet} accent={accent} size={34} radius={10} />
-        <Text style={styles.muted}>{t('Боломжтой үлдэгдэл')}</Text>
+        <Text style={TYPE.prose}>{t('Боломжтой үлдэгдэл')}</Text>
       </HStack>
       <Text style={TYPE.display}>{fmtMnt(balance)}</Text>
       {pendingMnt > 0 ? (
         <Text
-          style={[styles.box, styles.pending, { backgroundColor: accent.soft, color: accent.fg }]}
+          style={[styles.box, TYPE.mediumSm, { backgroundColor: accent.soft, color: accent.fg }]}
         >
           {fmtMnt(pendingMnt)} {t('төлбөр хүлээгдэж байна')}
         </Text>
       ) : null}
-      {note ? <Text style={styles.muted}>{note}</Text> : null}
+      {note ? <Text style={TYPE.prose}>{note}</Text> : null}
       {nextPayoutLabel ? (
         <InfoRow label={t('Дараагийн төлбөр')} value={nextPayoutLabel} style={styles.box} />
       ) : null}
@@ -51,12 +51,10 @@ export function WalletBalanceCard({
 
 const styles = StyleSheet.create({
   card: { gap: SP.md, padding: 18 },
-  muted: font(13, '400', TOKENS.inkMuted, { lineHeight: 19 }),
   box: {
     paddingVertical: 10,
     paddingHorizontal: SP.md,
     borderRadius: RADIUS.md,
     backgroundColor: TOKENS.bg,
   },
-  pending: font(13, '500'),
 });

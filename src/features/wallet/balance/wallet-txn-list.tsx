@@ -4,7 +4,7 @@ import { StyleSheet, Text } from 'react-native';
 import { fmtMnt } from '@/core/format/numbers';
 import { useT } from '@/core/language/use-t';
 import { Loaded, SignedAmount, SkeletonCards, TextLink } from '@/design-system';
-import { font, TOKENS, type Accent } from '@/design-system/theme';
+import { TYPE, type Accent } from '@/design-system/theme';
 import { isDebit, transactionKind, transactionReference } from '@/domain/wallet/ledger-entries';
 import type { useTransactions } from '@/domain/wallet/queries';
 import type { Transaction } from '@/domain/wallet/records';
@@ -29,7 +29,7 @@ const TxnRow = memo(function TxnRow({ txn }: { txn: Transaction }) {
       onPress={openOrder}
     >
       <SignedAmount amount={txn.amountMnt} debit={debit} format={fmtMnt} spaced />
-      {status ? <Text style={styles.status}>{t(status)}</Text> : null}
+      {status ? <Text style={TYPE.hintSm}>{t(status)}</Text> : null}
     </LedgerRow>
   );
 });
@@ -74,6 +74,5 @@ export function WalletTxnList({ ledger, accent, children }: WalletTxnListProps) 
 }
 
 const styles = StyleSheet.create({
-  status: font(11, '400', TOKENS.inkSubtle),
   more: { alignItems: 'center', padding: 14 },
 });

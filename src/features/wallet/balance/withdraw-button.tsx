@@ -3,7 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { isAnswered } from '@/core/backend/live';
 import { useT } from '@/core/language/use-t';
 import { HStack, IconArrowDown, IconClock, InlineNote, PrimaryButton } from '@/design-system';
-import { font, RADIUS, SP, TOKENS } from '@/design-system/theme';
+import { RADIUS, SP, TOKENS, TYPE } from '@/design-system/theme';
 import { useProfileCompleteness } from '@/domain/account/use-profile-completeness';
 import { useBankAccounts } from '@/domain/wallet/bank-accounts';
 import { useWallet } from '@/domain/wallet/queries';
@@ -78,7 +78,7 @@ const styles = StyleSheet.create({
     borderRadius: RADIUS.md,
     backgroundColor: TOKENS.amberSoft,
   },
-  pendingText: font(13, '600', TOKENS.amber, { flexShrink: 1 }),
+  pendingText: { ...TYPE.strongXs, color: TOKENS.amber, flexShrink: 1 },
   control: { gap: SP.sm },
   error: { textAlign: 'center' },
 });

@@ -3,7 +3,7 @@ import { StyleSheet, Text } from 'react-native';
 import { fmtMnt } from '@/core/format/numbers';
 import { useT } from '@/core/language/use-t';
 import { useNav } from '@/core/navigation/use-nav';
-import { font, TOKENS } from '@/design-system/theme';
+import { TYPE } from '@/design-system/theme';
 
 import type { WithdrawObstacle } from './withdraw-rules';
 
@@ -41,6 +41,6 @@ export function WithdrawHint({ obstacle, accent }: { obstacle: WithdrawObstacle;
 }
 
 const styles = StyleSheet.create({
-  hint: font(12, '400', TOKENS.inkMuted, { lineHeight: 18, textAlign: 'center' }),
+  hint: { ...TYPE.mutedXs, lineHeight: 18, textAlign: 'center' },
   link: { fontWeight: '600' },
 });

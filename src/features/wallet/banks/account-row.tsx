@@ -69,5 +69,5 @@ const styles = StyleSheet.create({
   row: { paddingVertical: 14, paddingRight: SP.md },
   texts: { flex: 1, gap: 2, paddingRight: SP.sm },
   heading: { columnGap: SP.sm },
-  bank: font(14, '500', TOKENS.ink, { flexShrink: 1 }),
+  bank: { ...TYPE.mediumLg, flexShrink: 1 },
 });

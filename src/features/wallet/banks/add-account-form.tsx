@@ -11,7 +11,7 @@ import {
   TextField,
 } from '@/design-system';
 import { LabelledField } from '@/design-system/form-kit/labelled-field';
-import { fillForWhiteText, font, SP, TYPE, type Accent } from '@/design-system/theme';
+import { fillForWhiteText, SP, TYPE, type Accent } from '@/design-system/theme';
 
 import { cleanIban } from './account-draft';
 import { BankSelect } from './bank-select';
@@ -31,7 +31,7 @@ export function AddAccountForm({ form, accent, busy }: AddAccountFormProps) {
 
   return (
     <Card style={styles.card}>
-      <Text accessibilityRole="header" style={styles.title}>
+      <Text accessibilityRole="header" style={TYPE.heading}>
         {t('Шинэ данс нэмэх')}
       </Text>
       <LabelledField label={t('Банк')}>
@@ -89,6 +89,5 @@ export function AddAccountForm({ form, accent, busy }: AddAccountFormProps) {
 
 const styles = StyleSheet.create({
   card: { gap: 14, padding: SP.lg },
-  title: font(15, '600'),
   button: { flex: 1, paddingHorizontal: 6 },
 });

@@ -4,7 +4,7 @@ import { StyleSheet, Text } from 'react-native';
 import { useT } from '@/core/language/use-t';
 import { lookup } from '@/core/lookup';
 import { BankMark, IconChevronDown, OptionSheet, Tap } from '@/design-system';
-import { font, RADIUS, SP, TOKENS, type Accent } from '@/design-system/theme';
+import { RADIUS, SP, TOKENS, TYPE, type Accent } from '@/design-system/theme';
 import { BANK_LABELS, BANK_OPTIONS } from '@/domain/platform/banks';
 
 const OPTIONS = BANK_OPTIONS.map(({ id, label }) => ({
@@ -64,6 +64,6 @@ const styles = StyleSheet.create({
     borderWidth: 0.5,
     borderColor: TOKENS.hairlineStrong,
   },
-  chosen: font(13.5, '500', TOKENS.ink, { flex: 1 }),
+  chosen: { ...TYPE.medium, flex: 1 },
   options: { padding: SP.sm },
 });

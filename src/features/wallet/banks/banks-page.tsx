@@ -2,7 +2,7 @@ import { StyleSheet, Text } from 'react-native';
 
 import { useT } from '@/core/language/use-t';
 import { useNav } from '@/core/navigation/use-nav';
-import { font, SP, TOKENS } from '@/design-system/theme';
+import { SP, TYPE } from '@/design-system/theme';
 import { FrameScroll } from '@/widgets/frames/frame-scroll';
 import { Page } from '@/widgets/frames/page';
 
@@ -16,7 +16,7 @@ export function BanksPage() {
   return (
     <Page title={t('Банкны данс')} onBack={back}>
       <FrameScroll contentStyle={styles.content}>
-        <Text style={styles.intro}>
+        <Text style={TYPE.prose}>
           {t('Долоо хоног бүрийн төлбөр таны үндсэн данс руу шилжинэ.')}
         </Text>
         <BankAccountsManager />
@@ -27,5 +27,4 @@ export function BanksPage() {
 
 const styles = StyleSheet.create({
   content: { gap: 14, padding: SP.xl, paddingTop: SP.lg },
-  intro: font(13, '400', TOKENS.inkMuted, { lineHeight: 19 }),
 });

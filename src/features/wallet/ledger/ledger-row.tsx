@@ -10,7 +10,7 @@ import {
   IconReceipt,
   Tap,
 } from '@/design-system';
-import { font, SP, TOKENS, TONES, TYPE } from '@/design-system/theme';
+import { SP, TOKENS, TONES, TYPE } from '@/design-system/theme';
 
 const NO_BREAK_SPACE = '\u00A0';
 const MUTED = { fg: TOKENS.inkMuted, soft: TOKENS.bg };
@@ -51,7 +51,7 @@ export function LedgerRow({
     <Row onPress={onPress} testID="ledger-row" style={styles.row}>
       <IconBadge {...MARKS[mark]} size={36} iconSize={16} />
       <View style={styles.texts}>
-        <Text style={styles.title}>{title}</Text>
+        <Text style={TYPE.mediumLg}>{title}</Text>
         <Text style={TYPE.caption}>{secondLine}</Text>
       </View>
       <View style={styles.amount}>{children}</View>
@@ -67,7 +67,6 @@ export function LedgerRow({
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: SP.md, padding: 14 },
   texts: { flex: 1, gap: 2 },
-  title: font(14, '500'),
   amount: { alignItems: 'flex-end', gap: 2 },
   chevron: { marginHorizontal: -6 },
 });

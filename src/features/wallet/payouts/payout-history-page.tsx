@@ -6,7 +6,7 @@ import { useT } from '@/core/language/use-t';
 import { useNav } from '@/core/navigation/use-nav';
 import { href } from '@/core/outside-text';
 import { Loaded, SkeletonCards } from '@/design-system';
-import { font, SP, TOKENS } from '@/design-system/theme';
+import { SP, TYPE } from '@/design-system/theme';
 import { transferReference } from '@/domain/wallet/payout-reports';
 import { useMyPayoutReports } from '@/domain/wallet/queries';
 import type { PayoutReport } from '@/domain/wallet/records';
@@ -30,7 +30,7 @@ const ReportRow = memo(function ReportRow({ report }: { report: PayoutReport }) 
       onPress={() => go(href('/profile/payout/[reportId]', { reportId }))}
       chevron
     >
-      <Text style={styles.gross}>{fmtMnt(amountMnt)}</Text>
+      <Text style={TYPE.strong}>{fmtMnt(amountMnt)}</Text>
       <PayoutStatusPill status={status} style={styles.pill} />
     </LedgerRow>
   );
@@ -66,11 +66,6 @@ export function PayoutHistoryPage() {
 }
 
 const styles = StyleSheet.create({
-  gross: font(14, '600'),
   pill: { alignSelf: 'flex-end', marginTop: 2 },
-  note: font(13, '400', TOKENS.inkMuted, {
-    paddingVertical: SP.lg,
-    paddingHorizontal: SP.xl,
-    lineHeight: 19,
-  }),
+  note: { ...TYPE.prose, paddingVertical: SP.lg, paddingHorizontal: SP.xl },
 });

@@ -3,7 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { groupDigits } from '@/core/format/numbers';
 import { useT } from '@/core/language/use-t';
 import { Card, Divider, HStack, IconBadge, IconStar, SignedAmount } from '@/design-system';
-import { font, RADIUS, SP, TOKENS, TYPE, type Accent } from '@/design-system/theme';
+import { RADIUS, SP, TYPE, type Accent } from '@/design-system/theme';
 
 interface PointsCardProps {
   accent: Accent;
@@ -18,7 +18,7 @@ export function PointsCard({ accent, balance, earned, spent }: PointsCardProps) 
 
   return (
     <Card style={styles.card}>
-      <Text style={styles.caption}>{t('Миний оноо')}</Text>
+      <Text style={TYPE.muted}>{t('Миний оноо')}</Text>
       <HStack gap={SP.md}>
         <IconBadge icon={IconStar} accent={accent} size={44} radius={RADIUS.md} />
         <Text style={TYPE.display}>{groupDigits(balance)}</Text>
@@ -46,7 +46,6 @@ function Total({ label, points, debit }: { label: string; points: number; debit:
 
 const styles = StyleSheet.create({
   card: { gap: SP.md, marginTop: SP.lg, marginHorizontal: SP.xl, padding: 18 },
-  caption: font(13, '400', TOKENS.inkMuted),
   note: { ...TYPE.caption, lineHeight: 18 },
   total: { flex: 1, gap: 2 },
   figure: { fontSize: 17 },

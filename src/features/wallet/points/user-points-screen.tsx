@@ -4,7 +4,7 @@ import { useT } from '@/core/language/use-t';
 import type { RoleGroup } from '@/core/navigation/role-groups';
 import { useNav } from '@/core/navigation/use-nav';
 import { ErrorState, SectionHeader } from '@/design-system';
-import { font, roleAccent, SP, TOKENS } from '@/design-system/theme';
+import { roleAccent, SP, TOKENS, TYPE } from '@/design-system/theme';
 import { useMyPoints } from '@/domain/wallet/queries';
 import { LinkCard } from '@/features/wallet/link-card';
 import { Page } from '@/widgets/frames/page';
@@ -54,7 +54,7 @@ function WaysToSpend({ role }: { role: PointsRole }) {
       <View style={styles.ways}>
         {ways.map((way) => (
           <LinkCard key={way.href} {...way} pressedColor={TOKENS.chipBg}>
-            <Text style={font(13, '600', roleAccent(role).fg)}>{t('Үзэх')}</Text>
+            <Text style={[TYPE.strongXs, { color: roleAccent(role).fg }]}>{t('Үзэх')}</Text>
           </LinkCard>
         ))}
       </View>
