@@ -78,7 +78,9 @@ test('a visitor applies as a volunteer', async ({ app, backend }) => {
     email: 'saraa@example.mn',
     interest: 'Хог ангилах сургалт',
   });
-  expect(backend.list('volunteerApplications')).toMatchObject([{ status: 'new' }]);
+  expect(backend.list('volunteerApplications', { name: 'Сараа' })).toMatchObject([
+    { status: 'new' },
+  ]);
   expect(backend.mailTo('saraa@example.mn')).toHaveLength(1);
 
   await app.press('Apply again');

@@ -48,12 +48,13 @@ function paymentMethodOf(amountMnt: number, points: number) {
   return points > 0 ? 'points' : 'free';
 }
 
+export const hasBooked = (userUid: string, courseId: string) =>
+  bookings.where({ userUid, courseId }).some(({ status }) => status !== 'cancelled');
+
 /** Stores an unpaid booking. It holds the account's points until paid or cancelled, but no seat. */
 function openBooking(userUid: string, courseId: string, points: number) {
   const { title, priceMnt } = requireSeat(courseId);
-  if (bookings.where({ userUid, courseId }).some(({ status }) => status !== 'cancelled')) {
-    refuse('already-exists', 'Та энэ сургалтад бүртгэгдсэн байна.');
-  }
+  if (hasBooked(userUid, courseId)) refuse('already-exists', 'Та энэ сургалтад бүртгэгдсэн байна.');
   const discountMnt = redeemPoints(userUid, { type: 'spend_course', points, priceMnt });
   const amountMnt = Math.max(0, priceMnt - discountMnt);
 
@@ -69,17 +70,30 @@ function openBooking(userUid: string, courseId: string, points: number) {
   });
 }
 
-/** Gives an unpaid booking its seat, if one is still left, and rewards the money part. */
-function confirm(bookingId: string): void {
-  const { userUid, courseId, courseTitle, amountMnt, paymentMethod } = requireUnpaid(bookingId);
+/** Gives an unpaid booking its seat, if one is still left, and rewards the money part once. */
+export function confirmBooking(bookingId: string): void {
+  const { userUid, courseId, courseTitle, amountMnt, paymentMethod, paidAt } =
+    requireUnpaid(bookingId);
   const { confirmedCount = 0 } = requireSeat(courseId);
   courses.update(courseId, { confirmedCount: confirmedCount + 1 });
   bookings.update(bookingId, {
     status: 'confirmed',
-    paidAt: paymentMethod === 'free' ? undefined : now(),
+    paidAt: paymentMethod === 'free' ? undefined : (paidAt ?? now()),
   });
-  awardPoints(userUid, { type: 'earn_course', amountMnt });
+  if (!paidAt) awardPoints(userUid, { type: 'earn_course', amountMnt });
   notify(userUid, 'course_booking_confirmed', { courseId, courseTitle });
+}
+
+/** Cancels a booking and gives back what it held: its points and, once confirmed, its seat. */
+export function releaseBooking(bookingId: string): void {
+  const { userUid, courseId, pointsRedeemed, status } = bookings.require(bookingId);
+  if (status === 'cancelled') return;
+  const course = courses.get(courseId);
+  if (course && status === 'confirmed') {
+    courses.update(courseId, { confirmedCount: Math.max(0, course.confirmedCount - 1) });
+  }
+  bookPoints(userUid, { type: 'refund', points: pointsRedeemed });
+  bookings.update(bookingId, { status: 'cancelled' });
 }
 
 export const courseFunctions: Handlers<typeof calls> = {
@@ -87,24 +101,22 @@ export const courseFunctions: Handlers<typeof calls> = {
     const booking = openBooking(requireLearner(caller).uid, courseId, pointsToRedeem);
     const { id: bookingId, courseTitle: title, amountMnt, paymentMethod } = booking;
     if (amountMnt === 0) {
-      confirm(bookingId);
+      confirmBooking(bookingId);
       return paymentMethod === 'free' ? { bookingId, free: true } : { bookingId, paid: true };
     }
     if (config.testMode) return { bookingId, mock: true };
-    const onPaid = () => confirm(bookingId);
+    const onPaid = () => confirmBooking(bookingId);
     const { checkoutUrl } = createCheckout({ title, amountMnt, returnUrl, onPaid });
     return { bookingId, checkoutUrl };
   },
 
   devSimulateBylBooking({ bookingId }, caller) {
     requireTestMode();
-    confirm(ownBookingId(bookingId, caller));
+    confirmBooking(ownBookingId(bookingId, caller));
   },
 
   cancelBooking({ bookingId }, caller) {
-    const { userUid, pointsRedeemed } = requireUnpaid(ownBookingId(bookingId, caller));
-    bookPoints(userUid, { type: 'refund', points: pointsRedeemed });
-    bookings.update(bookingId, { status: 'cancelled' });
+    releaseBooking(requireUnpaid(ownBookingId(bookingId, caller)).id);
   },
 
   postCourseComment({ courseId, text }, caller) {

@@ -1,22 +1,20 @@
+import type { Applicant } from '@/admin/operations/volunteers/records';
 import {
   cleanApplication,
   isReachable,
   VOLUNTEER_INTERESTS,
   VOLUNTEER_MAX_LENGTH,
-  type VolunteerApplication,
 } from '@/domain/volunteers/application';
 import type * as calls from '@/domain/volunteers/calls';
 
 import { now } from '../engine/clock';
-import { collection } from '../engine/collection';
+import { collection, type Stored } from '../engine/collection';
 import type { Handlers } from '../engine/handlers';
 import { sendMail } from '../engine/mail';
 import { refuse } from '../engine/refusal';
 import { readAddress } from './credentials';
 
-const applications = collection<VolunteerApplication & { status: 'new'; createdAt: Date }>(
-  'volunteerApplications',
-);
+export const applications = collection<Stored<Applicant, 'applicationId'>>('volunteerApplications');
 
 const LIMITED_FIELDS = ['name', 'email', 'message'] as const;
 

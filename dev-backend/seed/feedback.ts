@@ -4,6 +4,7 @@ import { ago } from '../engine/clock';
 import { nameOf, users } from '../engine/users';
 import { feedback } from '../functions/feedback';
 import { ACCOUNTS, type AccountHandle } from './accounts';
+import { storePicture } from './pictures';
 
 const REPORTS: [AccountHandle, Feedback['kind'], Feedback['status'], daysAgo: number, string][] = [
   [
@@ -31,9 +32,13 @@ export function seedFeedback(): void {
       uid: sender.id,
       role: sender.type,
       name: nameOf(sender),
+      phone: sender.phone,
+      email: sender.email,
       kind,
       message,
-      photos: [],
+      photos:
+        kind === 'price' ? [storePicture(`feedback/${sender.id}/price.svg`, { emoji: '🏷️' })] : [],
+      appVersion: '1.0.0',
       platform: 'android',
       status,
       createdAt: ago({ days }),

@@ -11,6 +11,8 @@ export const consoleVisits = (): Visit[] => [
   ...plain('/admin/kyc', '/admin/subscriptions'),
   at('/admin/kyc/[uid]', { uid: 'kyc-resubmitted' }),
   ...plain('/admin/disputes', '/admin/payouts', '/admin/transactions', '/admin/settlements'),
+  ...plain('/admin/haul', '/admin/product-orders', '/admin/bookings'),
+  ...plain('/admin/feedback', '/admin/volunteers'),
   at('/admin/disputes/[id]', { id: seededId('disputes', { status: 'open' }) }),
 
   // Content

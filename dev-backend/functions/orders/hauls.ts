@@ -167,6 +167,7 @@ export const haulFunctions: Handlers<Pick<typeof calls, HaulCall>> = {
 
     pickupOrders.update(orderId, {
       status: 'refund_pending',
+      statusBeforeRefund: order.status,
       refundState: 'requested',
       refundReason: reason,
       refundDeclineReason: undefined,

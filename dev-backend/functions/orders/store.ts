@@ -16,6 +16,10 @@ export type StoredOrder = Stored<PickupOrder, 'orderId' | 'status' | Defaulted> 
     /** The checkout of a haul's fee. */
     checkoutId?: string;
     refundReason?: string;
+    /** What the status returns to if the refund request is declined. */
+    statusBeforeRefund?: OrderStatus;
+    /** What staff noted when they refunded the fee. */
+    refundNote?: string;
   };
 
 export type Order = Row<StoredOrder>;

@@ -124,7 +124,7 @@ function end({ id }: Order, { end: status, center }: OrderStory) {
     completed: { completedAt: now() },
     cancelled: { cancelledAt: now(), cancelReason: 'Захиалагч цуцалсан' },
     pending_payment: { paidAt: undefined, expiresAt: undefined },
-    refund_pending: { refundState: 'requested' as const },
+    refund_pending: { refundState: 'requested' as const, statusBeforeRefund: 'expired' as const },
     refunded: { refundState: 'refunded' as const },
   }[status];
   const order = pickupOrders.update(id, { ...details, status });

@@ -6,6 +6,7 @@ import { seedContractTemplates } from './contract-templates';
 import { seedMessages } from './messages';
 import { seedPayoutWarnings } from './payout-warnings';
 import { seedSettingsHistory } from './settings-history';
+import { seedVolunteers } from './volunteers';
 
 /** What only the console shows. These run after the members' areas, and may build on all of them. */
 export const STAFF_AREAS = [
@@ -17,5 +18,6 @@ export const STAFF_AREAS = [
   seedMessages,
   seedContractTemplates,
   seedSettingsHistory,
+  seedVolunteers,
   seedCodeDeliveries,
 ];

@@ -35,6 +35,10 @@ export { figure, readFailure } from './lists/read-state';
 export { useMatches, useSearch, type SearchTexts } from './lists/use-search';
 export { RowsCard } from './lists/rows-card';
 
+export { InboxCard } from './inbox/inbox-card';
+export { InboxScreen } from './inbox/inbox-screen';
+export { ALL, useStatusFilter } from './inbox/use-status-filter';
+
 export { useCsvExport } from './actions/use-csv-export';
 export { useOutcome, usePageError, type PageError } from './actions/use-outcome';
 export { useRowAction } from './actions/use-row-action';

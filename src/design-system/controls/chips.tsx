@@ -22,6 +22,8 @@ interface ChipProps extends FilterChipProps {
   leadingIcon?: ReactNode;
   disabled?: boolean;
   accent?: Accent;
+  /** Once chosen, it is outlined on the accent's soft fill instead of being filled. */
+  tinted?: boolean;
 }
 
 const filled = (color: string) => ({ backgroundColor: color, borderColor: color });
@@ -34,17 +36,25 @@ export function Chip({
   leadingIcon,
   disabled,
   accent = TONES.coral,
+  tinted,
 }: ChipProps) {
+  const chosen = tinted
+    ? {
+        chip: { backgroundColor: accent.soft, borderColor: accent.fg },
+        label: [styles.bold, { color: accent.fg }],
+      }
+    : { chip: filled(accent.fg), label: styles.onFill };
+
   return (
     <Tap
       aria-selected={active}
       disabled={disabled}
       hitSlop={{ top: 4, bottom: 4 }}
       onPress={onPress}
-      style={[styles.chip, active && filled(accent.fg), disabled && styles.disabled]}
+      style={[styles.chip, active && chosen.chip, disabled && styles.disabled]}
     >
       {leadingIcon}
-      <Text maxFontSizeMultiplier={MAX_FONT_SCALE} style={[styles.label, active && styles.onFill]}>
+      <Text maxFontSizeMultiplier={MAX_FONT_SCALE} style={[styles.label, active && chosen.label]}>
         {children}
       </Text>
     </Tap>
@@ -110,6 +120,7 @@ const styles = StyleSheet.create({
   disabled: { opacity: 0.5 },
   label: { ...TYPE.chip, color: TOKENS.ink },
   filterLabel: { fontSize: 12 },
+  bold: { fontWeight: '700' },
   onFill: { color: TOKENS.onBrand },
   pill: {
     alignSelf: 'flex-start',

@@ -95,6 +95,8 @@ export const STAFF_CONTENT = {
   'Хайлтад тохирох захиалга алга.': 'No orders match your search.',
   'Энэ төлөвт захиалга алга байна.': 'No orders in this state.',
   Буцаах: 'Refund',
+  'Иргэн платформд төлбөр төлж хогоо ачуулдаг; цэг ачаад дуусгахад орлогоо авдаг. Хэрэв төлсөн захиалгыг ямар ч цэг гүйцэтгээгүй бол энд гараар буцаалт хийнэ (бодит мөнгийг byl-ээр гадуур шилжүүлнэ).':
+    'Citizens pay on the platform to have their waste hauled; a center earns the income once it completes the haul. If no center fulfills a paid order, issue a manual refund here (the actual money is transferred externally via byl).',
   'Хог ачуулах төлбөр буцаах': 'Refund waste-pickup payment',
   'Захиалгыг буцаасан гэж тэмдэглэнэ (бодит мөнгийг byl-ээр гадуур шилжүүлнэ). Дууссан захиалгыг буцаах боломжгүй.':
     'The order will be marked refunded (the actual money is transferred externally via byl). Completed orders cannot be refunded.',

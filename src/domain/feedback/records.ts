@@ -24,7 +24,7 @@ export const FEEDBACK_KIND_LABEL: Record<FeedbackKind, string> = {
   other: 'Бусад',
 };
 
-export const FEEDBACK_STATUS_LABEL: Record<Feedback['status'], string> = {
+export const FEEDBACK_STATUS_LABEL: Record<FeedbackStatus, string> = {
   new: 'Хүлээгдэж байна',
   in_progress: 'Авч үзэж байна',
   resolved: 'Шийдэгдсэн',
@@ -33,12 +33,17 @@ export const FEEDBACK_STATUS_LABEL: Record<Feedback['status'], string> = {
 /** The lengths count the trimmed message. */
 export const FEEDBACK_LIMITS = { minLength: 10, maxLength: 2000, photos: 4 };
 
-/** `feedback/{feedbackId}`: a report or a suggestion, as its sender follows it. */
-export const feedbackRecord = record('feedbackId', {
+export const FEEDBACK_STATUSES = ['new', 'in_progress', 'resolved'] as const;
+export type FeedbackStatus = (typeof FEEDBACK_STATUSES)[number];
+
+export const feedbackFields = {
   feedbackId: field.text(),
   kind: field.oneOf(FEEDBACK_KINDS, 'other'),
   message: field.text(),
-  status: field.oneOf(['new', 'in_progress', 'resolved'], 'new'),
+  status: field.oneOf(FEEDBACK_STATUSES, 'new'),
   createdAt: field.maybeDate(),
-});
+};
+
+/** `feedback/{feedbackId}`: a report or a suggestion, as its sender follows it. */
+export const feedbackRecord = record('feedbackId', feedbackFields);
 export type Feedback = RecordOf<typeof feedbackRecord>;

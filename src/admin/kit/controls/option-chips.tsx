@@ -8,6 +8,8 @@ export interface ChipOption<Value> {
   value: Value;
   /** In Mongolian; the chip translates it. */
   label: string;
+  /** The label reads the same in both languages. */
+  untranslated?: boolean;
 }
 
 interface OptionChipsProps<Value> {
@@ -18,6 +20,8 @@ interface OptionChipsProps<Value> {
   countOf?: (value: Value) => string | number | undefined;
   /** The fill of the chosen chip; ink by default. */
   accent?: Accent;
+  /** The chosen chip is outlined on the accent's soft fill. */
+  tinted?: boolean;
   disabled?: boolean;
   /** Keeps to one line that scrolls sideways, instead of wrapping. */
   scroll?: boolean;
@@ -32,6 +36,7 @@ export function OptionChips<Value extends string | number>({
   onChange,
   countOf,
   accent = INK,
+  tinted,
   disabled,
   scroll,
 }: OptionChipsProps<Value>) {
@@ -41,10 +46,11 @@ export function OptionChips<Value extends string | number>({
       key={option.value}
       active={option.value === value}
       accent={accent}
+      tinted={tinted}
       disabled={disabled}
       onPress={() => onChange(option.value)}
     >
-      {`${t(option.label)} ${countOf?.(option.value) ?? ''}`.trim()}
+      {`${option.untranslated ? option.label : t(option.label)} ${countOf?.(option.value) ?? ''}`.trim()}
     </Chip>
   ));
 

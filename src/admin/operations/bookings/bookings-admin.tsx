@@ -1,0 +1,42 @@
+import { InboxScreen, usePageError, useRowAction } from '@/admin/kit';
+import { useT } from '@/core/language/use-t';
+
+import { BookingCard } from './booking-card';
+import { BOOKING_CHIPS, bookingSearchTexts } from './booking-rules';
+import { adminSetBookingStatus, type BookingAction } from './calls';
+import { useRegistrations } from './queries';
+import type { Registration } from './records';
+
+const idOf = ({ bookingId }: Registration) => bookingId;
+
+/** Where staff confirm, cancel or delete course bookings by hand. */
+export function BookingsAdmin() {
+  const t = useT();
+  const list = useRegistrations();
+  const page = usePageError({ sticky: true });
+  const change = useRowAction({
+    list,
+    idOf,
+    exclusive: true,
+    act: ({ bookingId }, action: BookingAction) => adminSetBookingStatus({ bookingId, action }),
+    failed: t('Алдаа гарлаа.'),
+    page,
+    quiet: true,
+  });
+
+  return (
+    <InboxScreen
+      title={t('Сургалтын бүртгэл')}
+      subtitle={t('Сургалтад бүртгүүлсэн хүмүүс')}
+      list={list}
+      statuses={BOOKING_CHIPS}
+      searchPlaceholder={t('Нэр, утас, сургалтаар хайх…')}
+      searchTexts={bookingSearchTexts}
+      error={page.message}
+      keyOf={idOf}
+      renderRow={(booking) => <BookingCard booking={booking} onAction={change.run} />}
+      empty={t('Одоогоор бүртгэл алга.')}
+      noMatch={t('Энэ шүүлтэд тохирох бүртгэл алга.')}
+    />
+  );
+}

@@ -1,0 +1,52 @@
+import { StyleSheet, View } from 'react-native';
+
+import { AdminStat, figure, StatRow } from '@/admin/kit';
+import { fmtMnt, sumBy } from '@/core/format/numbers';
+import { useT } from '@/core/language/use-t';
+import { IconCoins, IconTruck, IconWallet } from '@/design-system';
+import { SP, TONES } from '@/design-system/theme';
+import { hasOrderStatus } from '@/domain/orders/status';
+
+import { feeOf, isAwaitingCenter } from './haul-rules';
+import type { HaulList } from './queries';
+
+/** Counted over every haul, whatever the tab and the search. */
+export function HaulFigures({ list }: { list: HaulList }) {
+  const t = useT();
+  const waitingMnt = sumBy(list.rows.filter(isAwaitingCenter), feeOf);
+  const refunded = list.rows.filter((haul) => hasOrderStatus(haul, 'refunded'));
+
+  return (
+    <View style={styles.grid}>
+      <StatRow>
+        <AdminStat
+          label={t('Хүлээгдэж буй төлбөр')}
+          value={figure(list, fmtMnt(waitingMnt))}
+          sub={t('Цэг хайж буй захиалга')}
+          accent={TONES.amber}
+          icon={IconWallet}
+        />
+        <AdminStat
+          label={t('Нийт захиалга')}
+          value={figure(list, list.rows.length)}
+          sub={t('Бүх хог ачуулалт')}
+          accent={TONES.blue}
+          icon={IconTruck}
+        />
+      </StatRow>
+      <StatRow>
+        <AdminStat
+          label={t('Буцаасан')}
+          value={figure(list, refunded.length)}
+          sub={t('Гараар буцаасан')}
+          accent={TONES.red}
+          icon={IconCoins}
+        />
+      </StatRow>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  grid: { gap: SP.md },
+});

@@ -1,0 +1,43 @@
+import { InboxScreen, usePageError, useRowAction } from '@/admin/kit';
+import { useT } from '@/core/language/use-t';
+
+import { ApplicantCard } from './applicant-card';
+import { adminUpdateVolunteerApplication } from './calls';
+import { useApplicants } from './queries';
+import type { Applicant, VolunteerDecision } from './records';
+import { applicantSearchTexts, VOLUNTEER_CHIPS } from './volunteer-rules';
+
+const idOf = ({ applicationId }: Applicant) => applicationId;
+
+/** The inbox of the people who have offered to volunteer. */
+export function VolunteersAdmin() {
+  const t = useT();
+  const list = useApplicants();
+  const page = usePageError({ sticky: true });
+  const decide = useRowAction({
+    list,
+    idOf,
+    exclusive: true,
+    act: ({ applicationId }, status: VolunteerDecision) =>
+      adminUpdateVolunteerApplication({ applicationId, status }),
+    failed: t('Алдаа гарлаа.'),
+    page,
+    quiet: true,
+  });
+
+  return (
+    <InboxScreen
+      title={t('Сайн дурын хүсэлт')}
+      subtitle={t('Вэб сайтын маягтаар ирсэн хүсэлтүүд')}
+      list={list}
+      statuses={VOLUNTEER_CHIPS}
+      searchPlaceholder={t('Нэр, утас, и-мэйлээр хайх…')}
+      searchTexts={applicantSearchTexts}
+      error={page.message}
+      keyOf={idOf}
+      renderRow={(applicant) => <ApplicantCard applicant={applicant} onDecide={decide.run} />}
+      empty={t('Одоогоор хүсэлт ирээгүй байна.')}
+      noMatch={t('Энэ шүүлтэд тохирох хүсэлт алга.')}
+    />
+  );
+}

@@ -1,0 +1,1 @@
+export { BookingsAdmin as default } from '@/admin/operations/bookings/bookings-admin';

@@ -1,0 +1,1 @@
+export { FeedbackAdmin as default } from '@/admin/operations/feedback/feedback-admin';

@@ -1,0 +1,1 @@
+export { HaulAdmin as default } from '@/admin/operations/hauls/haul-admin';

@@ -1,0 +1,1 @@
+export { ProductOrdersAdmin as default } from '@/admin/operations/shop-orders/product-orders-admin';

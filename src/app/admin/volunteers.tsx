@@ -1,0 +1,1 @@
+export { VolunteersAdmin as default } from '@/admin/operations/volunteers/volunteers-admin';
