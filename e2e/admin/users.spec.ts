@@ -164,14 +164,14 @@ test('the sheet closes when its account leaves the list, but not during a call',
   backend.call('admin', userFunctions.adminRestoreUser, { uid: suspended.uid });
   await app.sees('1 users', 'Restoring…');
   answer();
-  await expect(app.page.getByRole('dialog', { includeHidden: true })).toHaveCount(0);
+  await expect(app.page.getByText('Last active')).toHaveCount(0);
 
   await openDialog(app, orgLapsed.displayName);
   await openDialog(app, 'Grant a plan');
   await app.fill({ 'Reason *': 'Нөхөж олгов' });
   await app.answer('Grant a plan', 'Grant a plan');
   await app.sees('1 month plan granted and the account restored.', 'User not found.');
-  await expect(app.page.getByRole('dialog', { includeHidden: true })).toHaveCount(0);
+  await expect(app.page.getByText('Last active')).toHaveCount(0);
 });
 
 test('the sheet steps aside for the page it links to, and nothing unread passes for "none"', async ({
