@@ -31,7 +31,7 @@ export { useRecordDialog, type RecordDialog } from './dialogs/use-record-dialog'
 
 export { ButtonRow, ListRow } from './lists/list-row';
 export { CardLoader, EmptyNote, ReadGate } from './lists/read-gate';
-export { figure, readFailure } from './lists/read-state';
+export { figure, readFailure, readMessage } from './lists/read-state';
 export { useMatches, useSearch, type SearchTexts } from './lists/use-search';
 export { RowsCard } from './lists/rows-card';
 
@@ -45,11 +45,13 @@ export { useRowAction } from './actions/use-row-action';
 
 export { DeleteDialog } from './editor/delete-dialog';
 export { EditorCard } from './editor/editor-card';
-export { EditorRow, RowSwitch } from './editor/editor-row';
+export { CoverField, FlagField, FlagSwitch } from './editor/editor-fields';
+export { EditorRow, RowSwitch, type RowHandlers } from './editor/editor-row';
 export { EditorScreen } from './editor/editor-screen';
 export { useRemoval, useRowSwitch } from './editor/row-actions';
 export { useEditor, type Editor, type FormContext } from './editor/use-editor';
 
 export { FileField } from './uploads/file-field';
+export { PickButton } from './uploads/pick-button';
 export { pickFile, pickImageFiles } from './uploads/pick-files';
 export { useUpload, type Upload } from './uploads/use-upload';

@@ -4,4 +4,6 @@ export interface LocalFile {
   name?: string;
   type?: string;
   size?: number;
+  /** A video's length. */
+  durationMs?: number;
 }

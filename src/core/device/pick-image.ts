@@ -1,7 +1,7 @@
 import * as ImagePicker from 'expo-image-picker';
 
 import type { LocalFile } from './local-file';
-import { pickedImage } from './picked-image';
+import { PICKED_DURATION_UNIT_MS, pickedImage } from './picked-image';
 
 const MAX_IMAGE_BYTES = 10 * 1024 * 1024;
 
@@ -35,7 +35,10 @@ export async function pickVideo(): Promise<LocalFile | null> {
   });
   const asset = assets?.[0];
   if (!asset) return null;
-  return { uri: asset.uri, name: asset.fileName ?? undefined, type: asset.mimeType };
+
+  const length = (asset.duration ?? 0) * PICKED_DURATION_UNIT_MS;
+  const durationMs = Number.isFinite(length) && length > 0 ? length : undefined;
+  return { uri: asset.uri, name: asset.fileName ?? undefined, type: asset.mimeType, durationMs };
 }
 
 /** Lets the user take one picture; null when they cancel or refuse the camera. */

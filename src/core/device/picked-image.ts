@@ -12,3 +12,6 @@ export function pickedImage({ uri, fileName }: ImagePickerAsset): LocalFile {
   const name = fileName ? `${fileName.replace(/\.\w+$/, '')}.${extension}` : undefined;
   return { uri, name, type, size: new File(uri).size };
 }
+
+/** Android's picker reports a video's length in milliseconds. */
+export const PICKED_DURATION_UNIT_MS = 1;

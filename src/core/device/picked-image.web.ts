@@ -6,3 +6,6 @@ import type { LocalFile } from './local-file';
 export function pickedImage({ uri, fileName, mimeType, fileSize }: ImagePickerAsset): LocalFile {
   return { uri, name: fileName || undefined, type: mimeType || undefined, size: fileSize };
 }
+
+/** A browser's picker reports a video's length in seconds. */
+export const PICKED_DURATION_UNIT_MS = 1000;

@@ -1,4 +1,5 @@
 import { useEditor, useRemoval, useRowSwitch, type FormContext } from '@/admin/kit';
+import { numberOrNone, textOrNone } from '@/admin/kit/format/field-texts';
 import { useT } from '@/core/language/use-t';
 import type { VideoEntry } from '@/domain/media/records';
 
@@ -16,14 +17,14 @@ async function addVideo(draft: VideoDraft, { id, upload }: FormContext<VideoEntr
   await adminUpsertVideo({
     videoId: id,
     title: draft.title.trim(),
-    description: draft.description.trim() || undefined,
+    description: textOrNone(draft.description),
     source: 'cloudinary',
     publicId: video.publicId,
     url: video.url,
     mime: draft.video.type,
     thumbnailUrl: cover?.url,
     thumbnailPublicId: cover?.publicId,
-    order: draft.order ? Number(draft.order) : undefined,
+    order: numberOrNone(draft.order),
     published: true,
   });
 }

@@ -1,6 +1,6 @@
 import { memo } from 'react';
 
-import { EditorRow, RowSwitch } from '@/admin/kit';
+import { EditorRow, FlagSwitch } from '@/admin/kit';
 import { dotted } from '@/core/format/join';
 import { useT } from '@/core/language/use-t';
 import { IconVideo } from '@/design-system';
@@ -24,12 +24,7 @@ export const VideoRow = memo(function VideoRow({ video, onSwitch, onDelete }: Vi
       meta={dotted(`${t('Эрэмбэ')}: ${video.order ?? 0}`, storageLabel(video))}
       onDelete={() => onDelete(video)}
     >
-      <RowSwitch
-        on={video.published}
-        onLabel={t('Нийтэлсэн')}
-        offLabel={t('Нуусан')}
-        onPress={() => onSwitch(video)}
-      />
+      <FlagSwitch flag="published" on={video.published} onPress={() => onSwitch(video)} />
     </EditorRow>
   );
 });

@@ -1,8 +1,9 @@
 import { useState } from 'react';
 
 import { failureMessage } from '@/core/backend/failure';
+import type { Translate } from '@/core/language/translate';
 import { useT } from '@/core/language/use-t';
-import { useToast } from '@/design-system';
+import { useToast, type ToastApi } from '@/design-system';
 
 /** Why nothing is saved or decided from rows that the server has not confirmed. */
 export const UNCONFIRMED = 'Сүлжээнд холбогдож чадсангүй. Холболтоо шалгаад дахин оролдоно уу.';
@@ -31,10 +32,16 @@ export interface OutcomeOptions {
 }
 
 /** Reports how a staff action ended. */
-export function useOutcome({ done, failed, page, quiet }: OutcomeOptions) {
-  const t = useT();
-  const toast = useToast();
+export function useOutcome(options: OutcomeOptions) {
+  return outcomeOf(options, useT(), useToast());
+}
 
+/** `useOutcome` for options that are known only when the action starts. */
+export function outcomeOf(
+  { done, failed, page, quiet }: OutcomeOptions,
+  t: Translate,
+  toast: ToastApi,
+) {
   function fail(message: string) {
     page?.show(message);
     if (!quiet) toast.error(message);

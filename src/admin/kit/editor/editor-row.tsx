@@ -11,6 +11,9 @@ import { ButtonRow, ListRow } from '../lists/list-row';
 import { AdminReadOnlyContext } from '../read-only';
 import { TEXT } from '../text';
 
+/** What a memoised row is given. All three are stable. */
+export type RowHandlers<Row> = Record<'onSwitch' | 'onEdit' | 'onDelete', (row: Row) => void>;
+
 interface EditorRowProps {
   /** The thumbnail; `icon` stands in without one. */
   imageUrl?: string;

@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react';
 
-import { errorMessage } from '@/core/backend/error-message';
 import { useT } from '@/core/language/use-t';
 import { ErrorNote, IconPlus } from '@/design-system';
 
 import { AdminListScreen, type AdminListScreenProps } from '../frame/admin-list-screen';
 import { AppBarAction } from '../frame/app-bar-action';
+import { readMessage } from '../lists/read-state';
 import type { Editor } from './use-editor';
 
 interface EditorScreenProps<Row, Values extends object> extends Omit<
@@ -38,7 +38,7 @@ export function EditorScreen<Row, Values extends object>({
       errorText={t('Ачаалахад алдаа гарлаа')}
       header={
         <>
-          <ErrorNote>{list.error ? t(errorMessage(list.error)) : page.message}</ErrorNote>
+          <ErrorNote>{readMessage(list, t) ?? page.message}</ErrorNote>
           {header}
         </>
       }

@@ -7,7 +7,13 @@ import { useStable } from '@/core/use-stable';
 import { useToast } from '@/design-system';
 
 import { findRow, type LiveRows } from '../actions/live-rows';
-import { UNCONFIRMED, useOutcome, usePageError, type PageError } from '../actions/use-outcome';
+import {
+  outcomeOf,
+  UNCONFIRMED,
+  usePageError,
+  type OutcomeOptions,
+  type PageError,
+} from '../actions/use-outcome';
 import { uploader, type Upload } from '../uploads/use-upload';
 import { useOpenForm } from './use-open-form';
 
@@ -51,12 +57,8 @@ export function useEditor<Row, Values extends object>(options: EditorOptions<Row
   const { list, idOf, blank, valuesOf, flag, check, save, saved, failed, quiet } = options;
   const ownPage = usePageError({ sticky: true });
   const { form, open, update, updateOf } = useOpenForm<Values>();
-  const saving = useOutcome({
-    done: saved,
-    failed: failed?.save ?? t('Хадгалахад алдаа гарлаа.'),
-    quiet,
-  });
-  const uploading = useOutcome({ failed: failed?.upload ?? t('Зураг хуулахад алдаа гарлаа.') });
+  const saving = { done: saved, failed: failed?.save ?? t('Хадгалахад алдаа гарлаа.'), quiet };
+  const uploading = { failed: failed?.upload ?? t('Зураг хуулахад алдаа гарлаа.') };
   // State changes a frame late, which a quick double press would slip through.
   const runningKeys = useRef(new Set<number>());
 
@@ -76,13 +78,13 @@ export function useEditor<Row, Values extends object>(options: EditorOptions<Row
 
   type Work = (context: FormContext<Row, Values>) => Promise<unknown>;
 
-  async function run(running: 'save' | 'upload', work: Work) {
+  async function run(running: 'save' | 'upload', outcome: OutcomeOptions, work: Work) {
     if (!form || runningKeys.current.has(form.key)) return;
     runningKeys.current.add(form.key);
     update(() => ({ running, error: null }));
 
     const upload = uploader((percent) => update(() => ({ percent })));
-    const { attempt } = running === 'save' ? saving : uploading;
+    const { attempt } = outcomeOf(outcome, t, toast);
     const error = await attempt(() => work({ id: form.id, stored, opened: form.opened, upload }));
 
     runningKeys.current.delete(form.key);
@@ -93,7 +95,7 @@ export function useEditor<Row, Values extends object>(options: EditorOptions<Row
     if (!form || form.running) return;
     const objection = form.isNew || list.confirmed ? check(form.values) : UNCONFIRMED;
     if (objection) setError(t(objection));
-    else void run('save', (context) => save(form.values, context));
+    else void run('save', saving, (context) => save(form.values, context));
   }
 
   const openNew = (values?: Partial<Values>) =>
@@ -126,7 +128,8 @@ export function useEditor<Row, Values extends object>(options: EditorOptions<Row
     submit,
     setError,
     /** Uploads while the form stays open, as for a gallery. The form cannot be saved meanwhile. */
-    runUpload: (work: Work) => void run('upload', work),
+    runUpload: (work: Work, outcome: OutcomeOptions = uploading) =>
+      void run('upload', outcome, work),
     /** A row's switch has been turned over. */
     switched: (row: Row) =>
       updateOf(idOf(row), ({ values }) => ({ values: withFlag(values, !flagOf(row)) })),

@@ -7,6 +7,11 @@ export function readFailure({ error }: ReadStatus, t: Translate): string | null 
   return error ? `${t('Ачаалахад алдаа гарлаа')}: ${t(errorMessage(error))}` : null;
 }
 
+/** The bare message of a failed read, for the red note at the top of a page. */
+export function readMessage({ error }: ReadStatus, t: Translate): string | null {
+  return error && t(errorMessage(error));
+}
+
 /** A sum or count over a read's rows: "…" until the read has answered, never a false zero. */
 export function figure<Value>(read: ReadStatus, value: Value): Value | '…' {
   return isAnswered(read) ? value : '…';

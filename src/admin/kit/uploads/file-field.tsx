@@ -1,13 +1,12 @@
 import { StyleSheet, Text } from 'react-native';
 
 import { useT } from '@/core/language/use-t';
-import { useAction } from '@/core/use-action';
-import { IconCamera, IconVideo, Picture, useToast } from '@/design-system';
+import { IconCamera, IconVideo, Picture } from '@/design-system';
 import { RADIUS } from '@/design-system/theme';
 
-import { AdminBtn } from '../controls/admin-btn';
 import { AdminField } from '../controls/fields';
 import { TEXT } from '../text';
+import { PickButton } from './pick-button';
 import { pickFile } from './pick-files';
 import type { MediaKind, UploadFile } from './upload-file';
 
@@ -42,28 +41,18 @@ export function FileField({
   disabled,
 }: FileFieldProps) {
   const t = useT();
-  const toast = useToast();
   const { icon, choose, change } = KINDS[kind];
-  const picking = useAction(
-    async () => {
-      const picked = await pickFile(kind);
-      if (picked) onPick(picked);
-    },
-    'Алдаа гарлаа.',
-    { onError: toast.error },
-  );
 
   return (
     <AdminField label={label} hint={file ? undefined : hint}>
-      <AdminBtn
-        tone="ghost"
+      <PickButton
         leadingIcon={icon}
         disabled={disabled}
-        onPress={picking.run}
-        style={styles.button}
+        pick={() => pickFile(kind)}
+        onPick={onPick}
       >
         {button ?? t(file ? change : choose)}
-      </AdminBtn>
+      </PickButton>
       {file && preview ? <Picture uri={file.uri} label={file.name} style={styles.preview} /> : null}
       {file && !preview ? (
         <Text numberOfLines={1} style={TEXT.meta}>
@@ -75,6 +64,5 @@ export function FileField({
 }
 
 const styles = StyleSheet.create({
-  button: { alignSelf: 'flex-start' },
   preview: { width: 88, height: 88, borderRadius: RADIUS.sm },
 });

@@ -3,16 +3,26 @@ import type { LocalFile } from '@/core/device/local-file';
 export type MediaKind = 'image' | 'video';
 
 /** A picked file with the name and type that the media service asks for. */
-export interface UploadFile {
-  uri: string;
+export interface UploadFile extends LocalFile {
   name: string;
   type: string;
 }
 
+/** What stands in for a name or type that the picker does not report. */
+export type FileDefaults = Partial<Pick<UploadFile, 'name' | 'type'>>;
+
 const DEFAULT_TYPE = { image: 'image/jpeg', video: 'video/mp4' };
 
-export function assetToFile({ uri, name, type }: LocalFile, kind: MediaKind): UploadFile {
-  return { uri, name: name || uri.split('/').at(-1) || 'upload', type: type || DEFAULT_TYPE[kind] };
+export function assetToFile(
+  asset: LocalFile,
+  kind: MediaKind,
+  { name = 'upload', type = DEFAULT_TYPE[kind] }: FileDefaults = {},
+): UploadFile {
+  return {
+    ...asset,
+    name: asset.name || asset.uri.split('/').at(-1) || name,
+    type: asset.type || type,
+  };
 }
 
 export const isKind = (file: UploadFile, kind: MediaKind) => file.type.startsWith(`${kind}/`);
