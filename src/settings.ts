@@ -22,6 +22,9 @@ const ENVIRONMENT = {
   VIDEO_THUMBNAIL_URL: process.env.EXPO_PUBLIC_VIDEO_THUMBNAIL_URL,
   VIDEO_SHORT_LINK_HOST: process.env.EXPO_PUBLIC_VIDEO_SHORT_LINK_HOST,
   FACEBOOK_URL: process.env.EXPO_PUBLIC_FACEBOOK_URL,
+  FACEBOOK_DOMAIN: process.env.EXPO_PUBLIC_FACEBOOK_DOMAIN,
+  FACEBOOK_SHORT_DOMAIN: process.env.EXPO_PUBLIC_FACEBOOK_SHORT_DOMAIN,
+  FACEBOOK_VIDEO_DOMAIN: process.env.EXPO_PUBLIC_FACEBOOK_VIDEO_DOMAIN,
   INSTAGRAM_URL: process.env.EXPO_PUBLIC_INSTAGRAM_URL,
   MESSENGER_URL: process.env.EXPO_PUBLIC_MESSENGER_URL,
   YOUTUBE_URL: process.env.EXPO_PUBLIC_YOUTUBE_URL,
@@ -131,6 +134,13 @@ export function readSettings(environment: Environment, optimised: boolean) {
     videoEmbedUrl: address('VIDEO_EMBED_URL', dev.url),
     videoThumbnailUrl: address('VIDEO_THUMBNAIL_URL', dev.url),
     videoShortLinkHost: host('VIDEO_SHORT_LINK_HOST', 'youtu.be'),
+
+    /** By these the news editor tells a link to a Facebook post. */
+    facebookDomains: [
+      host('FACEBOOK_DOMAIN', 'facebook.com'),
+      host('FACEBOOK_SHORT_DOMAIN', 'fb.com'),
+      host('FACEBOOK_VIDEO_DOMAIN', 'fb.watch'),
+    ],
 
     /** Origins of the social services; the organisation's page is a path on each. */
     social: {

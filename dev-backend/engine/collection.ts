@@ -69,6 +69,13 @@ export function collection<T extends object>(path: string) {
     return require(id);
   }
 
+  /** Deletes a document with every collection below it, which `delete` would leave behind. */
+  function deleteTree(id: string) {
+    write(id, undefined);
+    const below = listDocuments((parent) => parent.startsWith(`${path}/${id}/`));
+    for (const document of below) writeDocument(document.path, undefined);
+  }
+
   function write(id: string, fields: object | undefined) {
     if (!isId(id)) refuse('invalid-argument', 'Дугаар буруу байна.');
     writeDocument(`${path}/${id}`, fields && copyFields(fields));
@@ -86,6 +93,7 @@ export function collection<T extends object>(path: string) {
     /** Creates the document, or changes the fields named and keeps the others. */
     upsert: (id: string, fields: T) => (get(id) ? update(id, fields) : set(id, fields)),
     delete: (id: string) => write(id, undefined),
+    deleteTree,
   };
 }
 

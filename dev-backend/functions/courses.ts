@@ -1,5 +1,5 @@
 import type * as calls from '@/domain/courses/calls';
-import type { Booking, Course } from '@/domain/courses/records';
+import type { Booking, Course, LessonSource } from '@/domain/courses/records';
 import { seatsLeft } from '@/domain/courses/seats';
 
 import { createCheckout } from '../engine/checkouts';
@@ -15,6 +15,9 @@ import { commentThread } from './comments';
 export const courses = collection<Stored<Course, 'courseId'>>('courses');
 
 export const bookings = collection<Stored<Booking, 'bookingId'>>('bookings');
+
+export const lessonSources = (courseId: string) =>
+  collection<Stored<LessonSource, 'id'>>(`courses/${courseId}/content`);
 
 const NO_COURSE = 'Сургалт олдсонгүй.';
 

@@ -1,8 +1,8 @@
-import type { Course, LessonSource } from '@/domain/courses/records';
+import type { Course } from '@/domain/courses/records';
 
 import { ago, dayFromToday } from '../engine/clock';
-import { collection, type Stored } from '../engine/collection';
-import { bookings, courseComments, courses } from '../functions/courses';
+import type { Stored } from '../engine/collection';
+import { bookings, courseComments, courses, lessonSources } from '../functions/courses';
 import { ACCOUNTS, type AccountHandle } from './accounts';
 import { clip } from './media';
 import { picture } from './pictures';
@@ -25,7 +25,7 @@ function lesson(courseId: string, title: string, description?: string, handout?:
   courses.update(courseId, { lessons: [...lessons, { id, title, description, order }] });
 
   const sheet = (name: string) => ({ id: 'sheet', name, url: picture(`${courseId}-${id}`) });
-  collection<Stored<LessonSource, 'id'>>(`courses/${courseId}/content`).set(id, {
+  lessonSources(courseId).set(id, {
     videoUrl: clip(`courses/${courseId}/lessons/${id}`),
     materials: handout ? [sheet(handout)] : [],
   });

@@ -1,9 +1,7 @@
-import type { ProductCategory } from '@/domain/shop/records';
-
 import { ago } from '../engine/clock';
-import { collection, type Stored } from '../engine/collection';
 import { writeReview } from '../functions/product-reviews';
 import { markPaid, openOrder, productOrders, products, releaseOrder } from '../functions/shop';
+import { productCategories } from '../functions/staff/products';
 import { ACCOUNTS, type AccountHandle } from './accounts';
 import { fixedId } from './orders/ids';
 import { picture } from './pictures';
@@ -52,9 +50,8 @@ const DESCRIPTIONS: Record<string, string> = {
 const WITHDRAWN = 'cap';
 
 function seedCatalogue(): void {
-  const categories = collection<Stored<ProductCategory, 'categoryId'>>('productCategories');
   Object.entries(CATEGORIES).forEach(([categoryId, { name: categoryName, tone }], position) => {
-    categories.set(categoryId, { name: categoryName, order: position, active: true });
+    productCategories.set(categoryId, { name: categoryName, order: position, active: true });
     CATALOGUE[categoryId]?.forEach(([id, name, priceMnt, emoji, stock], index) => {
       products.set(id, {
         name,

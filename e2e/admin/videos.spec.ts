@@ -1,11 +1,9 @@
-import { join } from 'node:path';
-
 import type { App } from '../support/app';
 import { openConsole } from '../support/console';
 import { expect, test } from '../support/test';
+import { pickClip } from '../support/uploads';
 
 const PAGE = '/admin/videos';
-const CLIP = join(__dirname, '../../dev-backend/seed/clip.mp4');
 const SORTING = 'Дахивраа хэрхэн ангилах вэ';
 const ORDERING = 'Хэрхэн захиалга өгөх вэ';
 const NO_VIDEOS = /^No videos yet/;
@@ -14,12 +12,8 @@ const rows = (app: App) => app.role('listitem');
 const inRow = (app: App, title: string, name: string) =>
   rows(app).filter({ hasText: title }).getByRole('button', { name });
 
-async function pickClip(app: App) {
-  const [chooser] = await Promise.all([
-    app.page.waitForEvent('filechooser'),
-    app.press(/^(Choose|Change) video$/),
-  ]);
-  await chooser.setFiles(CLIP);
+async function chooseVideo(app: App) {
+  await pickClip(app.button('Choose video'));
   await app.sees('clip.mp4');
 }
 
@@ -37,7 +31,7 @@ test('an uploaded video shows to members until it is hidden, and is deleted', as
   await app.fill({ Title: ' Батерей ', Order: '1a5' });
   await app.press('Save');
   await app.sees('Please choose a video file.');
-  await pickClip(app);
+  await chooseVideo(app);
   await app.pickPhoto(app.button('Choose image'));
   await app.sees('photo.png');
   await app.press('Save');
@@ -95,7 +89,7 @@ test('a failed save keeps its form, and its retries publish once', async ({ app,
   await openConsole(app, PAGE);
   await app.press('Add');
   await app.fill({ Title: 'Батерей' });
-  await pickClip(app);
+  await chooseVideo(app);
   await app.pickPhoto(app.button('Choose image'));
   await app.sees('photo.png');
   const failure = app.role('form').getByRole('alert');

@@ -19,6 +19,8 @@ export const consoleVisits = (): Visit[] => [
   ...plain('/admin/rates', '/admin/devices', '/admin/contracts'),
   ...plain('/admin/campaigns', '/admin/notifications'),
   ...plain('/admin/videos'),
+  ...plain('/admin/courses', '/admin/news', '/admin/comments', '/admin/products'),
+  ...plain('/admin/intro', '/admin/banner'),
 
   // School
 ];

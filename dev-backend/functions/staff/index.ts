@@ -5,6 +5,7 @@ import { broadcastFunctions } from './broadcasts';
 import { campaignFunctions } from './campaigns';
 import { codeLogFunctions } from './codes';
 import { contractTemplateFunctions } from './contract-templates';
+import { courseEditorFunctions } from './courses';
 import { deviceFunctions } from './devices';
 import { disputeFunctions } from './disputes';
 import { feedbackTriageFunctions } from './feedback';
@@ -12,7 +13,9 @@ import { haulRefundFunctions } from './hauls';
 import { kycReviewFunctions } from './kyc';
 import { materialFunctions } from './materials';
 import { mediaFunctions } from './media';
+import { newsEditorFunctions } from './news';
 import { payoutFunctions } from './payouts';
+import { productFunctions } from './products';
 import { settingsFunctions } from './settings';
 import { shopOrderFunctions } from './shop-orders';
 import { planFunctions } from './subscriptions';
@@ -28,6 +31,7 @@ export const staffFunctions: Area = {
   ...campaignFunctions,
   ...codeLogFunctions,
   ...contractTemplateFunctions,
+  ...courseEditorFunctions,
   ...deviceFunctions,
   ...disputeFunctions,
   ...feedbackTriageFunctions,
@@ -35,8 +39,10 @@ export const staffFunctions: Area = {
   ...kycReviewFunctions,
   ...materialFunctions,
   ...mediaFunctions,
+  ...newsEditorFunctions,
   ...payoutFunctions,
   ...planFunctions,
+  ...productFunctions,
   ...settingsFunctions,
   ...shopOrderFunctions,
   ...userFunctions,

@@ -100,6 +100,8 @@ export const STAFF_SCHOOL_AND_LOGS = {
   'Файлын нэр': 'File name',
   'Нэрийг засаж, шаардлагагүйг хасаж болно. Шинэ файл нэмэхийг вэб админаас хийнэ.':
     "You can rename these or drop the ones you don't need. Add new files from the web admin.",
+  мин: 'min',
+  'Жишээ: Б. Болд': 'e.g. B. Bold',
   Дээш: 'Up',
   Доош: 'Down',
   'Хичээл устгах': 'Delete lesson',

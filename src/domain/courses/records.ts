@@ -10,6 +10,8 @@ const lessonSchema = v.object({
   id: field.text(),
   title: field.text(),
   description: field.maybeText(),
+  posterUrl: field.maybeText(),
+  durationSec: field.maybeNumber(),
   order: field.number(),
 });
 /** What anyone may know of a lesson. Its video and files are in its `LessonSource`. */
@@ -27,10 +29,12 @@ export const courseRecord = record('courseId', {
   confirmedCount: field.number(),
   coverUrl: field.maybeText(),
   imageUrls: field.list(v.string()),
+  /** By the index of `imageUrls`. */
+  imagePublicIds: field.maybeList(field.text()),
   lessons: field.list(lessonSchema),
   instructor: field.maybeText(),
   durationLabel: field.maybeText(),
-  order: field.number(),
+  order: field.maybeNumber(),
   published: field.flag(),
   startsAt: field.maybeDate(),
   location: field.maybeText(),
@@ -41,7 +45,9 @@ export type Course = RecordOf<typeof courseRecord>;
 export const lessonSourceRecord = record('id', {
   id: field.text(),
   videoUrl: field.maybeText(),
-  materials: field.list(v.object({ id: field.text(), name: field.text(), url: v.string() })),
+  videoPublicId: field.maybeText(),
+  /** Loose, since the course editor saves each handout back whole. */
+  materials: field.list(v.looseObject({ id: field.text(), name: field.text(), url: v.string() })),
 });
 export type LessonSource = RecordOf<typeof lessonSourceRecord>;
 

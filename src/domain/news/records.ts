@@ -27,7 +27,7 @@ export const articleRecord = record('articleId', {
   authorName: field.maybeText(),
   facebookUrl: field.maybeText(),
   coverUrl: field.maybeText(),
-  order: field.number(),
+  order: field.maybeNumber(),
   published: field.flag(),
   pinned: field.flag(),
   publishedAt: storedDate,

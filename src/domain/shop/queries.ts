@@ -13,7 +13,7 @@ const isActive = ({ active }: { active: boolean }) => active;
 const lastUpdatedFirst = newestFirst((review: { updatedAt?: Date }) => review.updatedAt);
 
 /** The active rows of a catalogue collection in the staff's order, painted from the cache first. */
-function useCatalogue<Row extends { active: boolean; order: number; name: string }>(
+function useCatalogue<Row extends { active: boolean; order?: number; name: string }>(
   reader: RecordReader<Row>,
   name: string,
 ) {

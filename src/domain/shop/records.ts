@@ -13,7 +13,7 @@ export const productRecord = record('productId', {
   imageUrls: field.list(v.string()),
   /** Units left: none means unlimited, 0 sold out. */
   stock: field.maybeNumber(),
-  order: field.number(),
+  order: field.maybeNumber(),
   active: field.flag(),
   viewCount: field.number(),
   ratingAvg: field.number(),
@@ -25,7 +25,7 @@ export type Product = RecordOf<typeof productRecord>;
 export const productCategoryRecord = record('categoryId', {
   categoryId: field.text(),
   name: field.text(),
-  order: field.number(),
+  order: field.maybeNumber(),
   active: field.flag(),
 });
 export type ProductCategory = RecordOf<typeof productCategoryRecord>;

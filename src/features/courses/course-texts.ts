@@ -1,23 +1,7 @@
 import { clockTime } from '@/core/format/calendar';
 import { fmtShortDate, yearMonthDay } from '@/core/format/dates';
-import { fmtMntAfter } from '@/core/format/numbers';
 import type { AppLanguage, Translate } from '@/core/language/translate';
-import type { Course, CourseCategory } from '@/domain/courses/records';
-
-const CATEGORY_LABELS: Record<CourseCategory, string> = {
-  training: 'Сургалт',
-  event: 'Эвэнт',
-  job: 'Нээлттэй ажил',
-  consultant: 'Зөвлөх',
-};
-
-export function categoryLabel(category: CourseCategory | undefined, t: Translate): string {
-  return category ? t(CATEGORY_LABELS[category]) : '';
-}
-
-export function priceText(priceMnt: number, t: Translate): string {
-  return priceMnt > 0 ? fmtMntAfter(priceMnt) : t('Үнэгүй');
-}
+import type { Course } from '@/domain/courses/records';
 
 /** A start at midnight stands for a day whose hour is not set. */
 function withTime(day: string, start: Date): string {

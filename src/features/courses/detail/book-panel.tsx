@@ -15,11 +15,11 @@ import {
   PrimaryButton,
 } from '@/design-system';
 import { SP, TOKENS } from '@/design-system/theme';
+import { priceText } from '@/domain/courses/labels';
 import type { Course } from '@/domain/courses/records';
 import { seatsLeft } from '@/domain/courses/seats';
 import { PayMethodBlock } from '@/widgets/wallet/pay-method-block';
 
-import { priceText } from '../course-texts';
 import { BOOKINGS_PATH } from '../links';
 import { bookButton } from './book-button';
 import { useBookingForm, type BookingFormState } from './use-booking-form';

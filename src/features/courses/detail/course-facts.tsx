@@ -11,9 +11,10 @@ import {
   type IconName,
 } from '@/design-system';
 import { font, RADIUS, SP, TOKENS, TYPE } from '@/design-system/theme';
+import { categoryLabel } from '@/domain/courses/labels';
 import type { Course } from '@/domain/courses/records';
 
-import { categoryLabel, courseWhen } from '../course-texts';
+import { courseWhen } from '../course-texts';
 import { FactRow, leadFacts } from '../fact-row';
 
 /** What a course is, when and where it is held, and who leads it. */

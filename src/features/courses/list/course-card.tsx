@@ -5,11 +5,12 @@ import { useLang, useT } from '@/core/language/use-t';
 import { useNav } from '@/core/navigation/use-nav';
 import { Card, Divider, HStack, IconCalendar, IconMapPin, StatusPill } from '@/design-system';
 import { font, RADIUS, SP, TOKENS, type Accent } from '@/design-system/theme';
+import { categoryLabel, priceText } from '@/domain/courses/labels';
 import type { Course } from '@/domain/courses/records';
 import { seatsLeft } from '@/domain/courses/seats';
 
 import { CourseCover } from '../course-cover';
-import { categoryLabel, courseWhenShort, priceText } from '../course-texts';
+import { courseWhenShort } from '../course-texts';
 import { FactRow, leadFacts } from '../fact-row';
 import { courseHref } from '../links';
 

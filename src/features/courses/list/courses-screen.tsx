@@ -15,12 +15,12 @@ import {
   ToolbarLink,
 } from '@/design-system';
 import { roleAccent, SP, TOKENS, useChromeRole, useRoleAccent } from '@/design-system/theme';
+import { categoryLabel } from '@/domain/courses/labels';
 import { useCourses } from '@/domain/courses/queries';
 import { COURSE_CATEGORIES, type CourseCategory } from '@/domain/courses/records';
 import { FrameList } from '@/widgets/frames/frame-list';
 import { Page } from '@/widgets/frames/page';
 
-import { categoryLabel } from '../course-texts';
 import { BOOKINGS_PATH } from '../links';
 import { CourseCard } from './course-card';
 

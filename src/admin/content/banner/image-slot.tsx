@@ -1,0 +1,149 @@
+import { useState, type ReactNode } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+
+import {
+  ACard,
+  AdminBtn,
+  AdminField,
+  AdminInput,
+  ButtonRow,
+  ConfirmModal,
+  PickButton,
+  pickFile,
+  TEXT,
+  UploadProgress,
+} from '@/admin/kit';
+import { useT } from '@/core/language/use-t';
+import {
+  ErrorNote,
+  HStack,
+  IconCamera,
+  IconUpload,
+  IconX,
+  NoteBlock,
+  Picture,
+} from '@/design-system';
+import { RADIUS, SP } from '@/design-system/theme';
+
+import type { Slot } from './slots';
+import { useImageSlot } from './use-image-slot';
+
+const pickPicture = () => pickFile('image', { quality: 0.9, name: 'image', type: 'image/png' });
+
+interface ImageSlotProps {
+  slot: Slot;
+  savedUrl: string | undefined;
+  /** Whether the server has confirmed `savedUrl`. */
+  confirmed: boolean;
+  /** Stands in the preview without a picture; the slot's empty hint by default. */
+  emptyPreview?: ReactNode;
+}
+
+export function ImageSlot({ slot, savedUrl = '', confirmed, emptyPreview }: ImageSlotProps) {
+  const t = useT();
+  const state = useImageSlot(slot, savedUrl);
+  const { file, busy, percent, previewUri } = state;
+  const [asking, setAsking] = useState(false);
+  if (asking && !savedUrl) setAsking(false);
+
+  const emptyHint = t(slot.emptyHint);
+  const savedLine = savedUrl ? t('Админаас тавьсан зураг.') : emptyHint;
+
+  return (
+    <ACard role="form" aria-label={t(slot.title)} style={styles.card}>
+      <View style={styles.head}>
+        <Text accessibilityRole="header" style={TEXT.heading}>
+          {t(slot.title)}
+        </Text>
+        <Text style={TEXT.meta}>{t(slot.where)}</Text>
+      </View>
+      <View style={[styles.preview, { backgroundColor: slot.ground }]}>
+        {previewUri ? (
+          <Picture uri={previewUri} fit="contain" style={styles.picture} />
+        ) : (
+          (emptyPreview ?? <Text style={[TEXT.prose, styles.hint]}>{emptyHint}</Text>)
+        )}
+      </View>
+      <Text style={TEXT.meta}>
+        {file ? t('Шинэ зураг сонгогдсон — хадгалаагүй байна.') : savedLine}
+      </Text>
+
+      <AdminField label={t('Зураг')}>
+        <HStack wrap gap={SP.sm}>
+          <PickButton
+            tone="ink"
+            leadingIcon={IconCamera}
+            disabled={busy}
+            pick={pickPicture}
+            onPick={state.pick}
+          >
+            {t('Зураг сонгох')}
+          </PickButton>
+          {file ? (
+            <AdminBtn tone="ghost" leadingIcon={IconX} disabled={busy} onPress={state.dropFile}>
+              {t('Болих')}
+            </AdminBtn>
+          ) : null}
+        </HStack>
+      </AdminField>
+      {percent === null ? null : <UploadProgress pct={percent} />}
+      <AdminField label={t('Эсвэл зургийн хаяг (URL)')}>
+        <AdminInput
+          autoCapitalize="none"
+          placeholder="https://…"
+          editable={!busy && !file}
+          value={state.text}
+          onChangeText={state.type}
+        />
+      </AdminField>
+      <NoteBlock tone="green" icon={IconCamera}>
+        {t(slot.advice)}
+      </NoteBlock>
+      <ErrorNote>{state.error}</ErrorNote>
+
+      <ButtonRow>
+        <AdminBtn
+          tone="coral"
+          leadingIcon={IconUpload}
+          disabled={!state.changed || !confirmed}
+          busy={busy}
+          busyLabel={t('Хадгалж байна…')}
+          onPress={state.save}
+        >
+          {t('Хадгалах')}
+        </AdminBtn>
+        {savedUrl ? (
+          <AdminBtn tone="red" disabled={busy || !confirmed} onPress={() => setAsking(true)}>
+            {t('Устгах')}
+          </AdminBtn>
+        ) : null}
+      </ButtonRow>
+      <ConfirmModal
+        open={asking}
+        title={t('Зургийг устгах уу?')}
+        body={emptyHint}
+        confirmTone="red"
+        confirmLabel={t('Устгах')}
+        confirmDisabled={!confirmed}
+        onClose={() => setAsking(false)}
+        onConfirm={() => {
+          setAsking(false);
+          void state.clear();
+        }}
+      />
+    </ACard>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { gap: SP.md },
+  head: { gap: 2 },
+  preview: {
+    minHeight: 140,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: RADIUS.md,
+  },
+  picture: { alignSelf: 'stretch', height: 128, backgroundColor: 'transparent' },
+  hint: { padding: SP.lg, textAlign: 'center' },
+});

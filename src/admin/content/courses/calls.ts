@@ -1,0 +1,27 @@
+import { serverFunction } from '@/core/backend/server-function';
+import type { CourseCategory, Lesson, LessonSource } from '@/domain/courses/records';
+
+/** Both halves of a lesson. The server stores the video and handouts apart, for learners only. */
+export type WholeLesson = Omit<Lesson, 'order'> & LessonSource;
+
+/** Creates the course under its id, or changes the fields named and keeps the others. */
+export const adminUpsertCourse = serverFunction<{
+  courseId: string;
+  category?: CourseCategory;
+  title: string;
+  description?: string;
+  instructor?: string;
+  coverUrl?: string;
+  coverPublicId?: string;
+  priceMnt: number;
+  capacity?: number;
+  durationLabel?: string;
+  order?: number;
+  published: boolean;
+  /** Replaces every stored lesson, in this order. */
+  lessons?: WholeLesson[];
+  imageUrls?: string[];
+  imagePublicIds?: string[];
+}>('adminUpsertCourse');
+
+export const adminDeleteCourse = serverFunction<{ courseId: string }>('adminDeleteCourse');

@@ -1,0 +1,19 @@
+import { useLiveQuery } from '@/core/backend/live';
+import { useFetchedRows } from '@/core/backend/use-fetched';
+import { byOrderThenTitle } from '@/core/format/collator';
+import { useSorted } from '@/core/use-sorted';
+import { courseRecord, lessonSourceRecord } from '@/domain/courses/records';
+
+/** Every course, hidden ones included, in the staff's order. */
+export function useAllCourses() {
+  const { rows, ...status } = useLiveQuery(courseRecord, { from: ['courses'] });
+  return { rows: useSorted(rows, byOrderThenTitle), ...status };
+}
+
+/** A course's videos and handouts, from the server alone: the cache could pass for "none". */
+export function useLessonSources(courseId: string | null) {
+  return useFetchedRows(
+    lessonSourceRecord,
+    courseId ? { from: ['courses', courseId, 'content'] } : null,
+  );
+}

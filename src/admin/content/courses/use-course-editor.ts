@@ -1,0 +1,53 @@
+import { useEditor, useRemoval, useRowSwitch, type Editor } from '@/admin/kit';
+import { uploadCover } from '@/admin/kit/uploads/cover';
+import { useT } from '@/core/language/use-t';
+import { useToast } from '@/design-system';
+import type { Course } from '@/domain/courses/records';
+
+import { adminDeleteCourse, adminUpsertCourse } from './calls';
+import {
+  BLANK_COURSE,
+  draftOf,
+  draftProblem,
+  fieldsToSend,
+  type CourseDraft,
+} from './course-rules';
+import { useAllCourses } from './queries';
+
+export type CourseEditor = Editor<Course, CourseDraft>;
+
+export function useCourseEditor() {
+  const t = useT();
+  const toast = useToast();
+
+  const editor = useEditor({
+    list: useAllCourses(),
+    idOf: ({ courseId }) => courseId,
+    blank: BLANK_COURSE,
+    valuesOf: draftOf,
+    flag: 'published',
+    check: draftProblem,
+    async save(draft, { id, upload }) {
+      const cover = await uploadCover(draft.cover, `courses/${id}`, upload);
+      await adminUpsertCourse({ courseId: id, ...fieldsToSend(draft, t), ...cover });
+      toast.success(
+        draft.sourcesReady
+          ? t('Сургалт хадгалагдлаа')
+          : t('Сургалт хадгалагдлаа. Хичээлүүд хөндөгдөөгүй.'),
+      );
+    },
+  });
+
+  const publishing = useRowSwitch(editor, {
+    act: ({ courseId, category, title, priceMnt, order, published }) =>
+      adminUpsertCourse({ courseId, category, title, priceMnt, order, published: !published }),
+    done: t('Сургалт хадгалагдлаа'),
+  });
+
+  const removal = useRemoval(editor, {
+    act: ({ courseId }) => adminDeleteCourse({ courseId }),
+    done: t('Сургалт устгагдлаа'),
+  });
+
+  return { editor, publishing, removal };
+}

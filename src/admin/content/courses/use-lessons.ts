@@ -1,0 +1,71 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+
+import { useUpload } from '@/admin/kit';
+import type { UploadFile } from '@/admin/kit/uploads/upload-file';
+import { useT } from '@/core/language/use-t';
+
+import type { WholeLesson } from './calls';
+import { moved, newLesson, patched, withSources } from './lesson-rules';
+import { useLessonSources } from './queries';
+import type { CourseEditor } from './use-course-editor';
+
+/**
+ * Edits the lessons of the open form. Every change applies to the list as it is by then, so a slow
+ * upload or read undoes nothing that was typed meanwhile.
+ */
+export function useLessons({ form, values, set, runUpload }: CourseEditor) {
+  const t = useT();
+  const { lessons, sourcesReady } = values;
+  const [expandedId, setExpandedId] = useState<string | null>(null);
+  const { percent, withUpload } = useUpload();
+
+  const sources = useLessonSources(form && !sourcesReady ? form.id : null);
+  const sourcesArrived = !sourcesReady && sources.confirmed;
+  const takeSources = useEffectEvent(() =>
+    set((draft) => ({ lessons: withSources(draft.lessons, sources.rows), sourcesReady: true })),
+  );
+  useEffect(() => {
+    if (sourcesArrived) takeSources();
+  }, [sourcesArrived]);
+
+  const change = (next: (current: typeof lessons) => typeof lessons) =>
+    set((draft) => ({ lessons: next(draft.lessons) }));
+
+  const patch = (id: string, fields: Partial<WholeLesson>) =>
+    change((current) => patched(current, id, fields));
+
+  function addLesson() {
+    const lesson = newLesson();
+    change((current) => [...current, lesson]);
+    setExpandedId(lesson.id);
+  }
+
+  const uploadVideo = (lessonId: string, file: UploadFile) =>
+    runUpload(
+      async ({ id }) => {
+        const { url, publicId } = await withUpload((upload) =>
+          upload(file, `courses/${id}/lessons`, { kind: 'video' }),
+        );
+        const length = file.durationMs ? { durationSec: Math.round(file.durationMs / 1000) } : {};
+        patch(lessonId, { videoUrl: url, videoPublicId: publicId, ...length });
+      },
+      { failed: t('Видео хуулахад алдаа гарлаа.'), quiet: true },
+    );
+
+  return {
+    lessons,
+    sourcesReady,
+    reloadSources: sources.refresh,
+    busy: Boolean(form?.running),
+    percent,
+    expandedId,
+    toggle: (id: string) => setExpandedId(id === expandedId ? null : id),
+    addLesson,
+    patch,
+    move: (id: string, step: -1 | 1) => change((current) => moved(current, id, step)),
+    remove: (id: string) => change((current) => current.filter((lesson) => lesson.id !== id)),
+    uploadVideo,
+  };
+}
+
+export type LessonsState = ReturnType<typeof useLessons>;

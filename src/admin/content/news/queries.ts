@@ -1,0 +1,10 @@
+import { useLiveQuery } from '@/core/backend/live';
+import { byOrderThenTitle } from '@/core/format/collator';
+import { useSorted } from '@/core/use-sorted';
+import { articleRecord } from '@/domain/news/records';
+
+/** Every article, hidden ones included, in the staff's order. */
+export function useAllArticles() {
+  const { rows, ...status } = useLiveQuery(articleRecord, { from: ['news'] });
+  return { rows: useSorted(rows, byOrderThenTitle), ...status };
+}

@@ -1,0 +1,61 @@
+import { useEditor, useRemoval, useRowSwitch, type Editor, type Upload } from '@/admin/kit';
+import { useT } from '@/core/language/use-t';
+import { useStable } from '@/core/use-stable';
+import type { Product } from '@/domain/shop/records';
+
+import { adminDeleteProduct, adminUpsertProduct } from './calls';
+import {
+  BLANK_PRODUCT,
+  draftOf,
+  draftProblem,
+  fieldsToSend,
+  type ProductDraft,
+} from './product-rules';
+import { useAllProducts } from './queries';
+
+export type ProductEditor = Editor<Product, ProductDraft>;
+
+/** The lists that name newly picked images. Without any there are none, so the stored ones stay. */
+async function uploadImages({ images }: ProductDraft, folder: string, upload: Upload) {
+  if (images.length === 0) return {};
+  const uploaded = [];
+  for (const image of images) uploaded.push(await upload(image, folder));
+  return {
+    imageUrls: uploaded.map(({ url }) => url),
+    imagePublicIds: uploaded.map(({ publicId }) => publicId),
+  };
+}
+
+export function useProductEditor() {
+  const t = useT();
+  const list = useAllProducts();
+  // Looked up after the uploads, during which units may still be sold.
+  const liveStock = useStable((id: string) => list.rows.find((row) => row.productId === id)?.stock);
+
+  const editor: ProductEditor = useEditor({
+    list,
+    idOf: ({ productId }) => productId,
+    blank: BLANK_PRODUCT,
+    valuesOf: draftOf,
+    flag: 'active',
+    check: draftProblem,
+    async save(draft, { id, upload }) {
+      const images = await uploadImages(draft, `products/${id}`, upload);
+      await adminUpsertProduct({ productId: id, ...fieldsToSend(draft, liveStock(id)), ...images });
+    },
+    saved: t('Бараа хадгалагдлаа'),
+  });
+
+  const switching = useRowSwitch(editor, {
+    act: ({ productId, name, priceMnt, categoryId, order, active }) =>
+      adminUpsertProduct({ productId, name, priceMnt, categoryId, order, active: !active }),
+    done: t('Бараа хадгалагдлаа'),
+  });
+
+  const removal = useRemoval(editor, {
+    act: ({ productId }) => adminDeleteProduct({ productId }),
+    done: t('Бараа устгагдлаа'),
+  });
+
+  return { editor, switching, removal };
+}

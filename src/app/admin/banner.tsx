@@ -1,0 +1,1 @@
+export { BannerAdmin as default } from '@/admin/content/banner/banner-admin';

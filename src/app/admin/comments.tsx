@@ -1,0 +1,1 @@
+export { CommentsAdmin as default } from '@/admin/content/comments/comments-admin';

@@ -1,0 +1,1 @@
+export { CoursesAdmin as default } from '@/admin/content/courses/courses-admin';

@@ -1,0 +1,1 @@
+export { IntroAdmin as default } from '@/admin/content/intro/intro-admin';

@@ -1,0 +1,1 @@
+export { NewsAdmin as default } from '@/admin/content/news/news-admin';

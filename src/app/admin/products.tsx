@@ -1,0 +1,1 @@
+export { ProductsAdmin as default } from '@/admin/content/products/products-admin';
