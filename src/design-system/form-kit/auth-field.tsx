@@ -3,13 +3,14 @@ import { StyleSheet, Text, TextInput, View, type TextInputProps } from 'react-na
 
 import { stripNonLatin } from '@/core/format/latin';
 import { useT } from '@/core/language/use-t';
-import { IconButton } from '@/design-system/controls/icon-button';
 import { bareInputStyles } from '@/design-system/controls/input-styles';
 import { HStack } from '@/design-system/display/layout';
 import { InlineNote } from '@/design-system/feedback/inline-note';
-import { IconEye, IconEyeOff, type IconName } from '@/design-system/icons';
+import type { IconName } from '@/design-system/icons';
 import { withAlpha } from '@/design-system/theme/colors';
 import { RADIUS, TOKENS, TYPE } from '@/design-system/theme/tokens';
+
+import { RevealButton } from './reveal-button';
 
 const INPUT_SETTINGS = {
   email: {
@@ -80,16 +81,7 @@ export function AuthField({
           onBlur={() => setFocused(false)}
           style={styles.input}
         />
-        {password ? (
-          <IconButton
-            icon={revealed ? IconEyeOff : IconEye}
-            label={revealed ? t('Нуух') : t('Харуулах')}
-            size={18}
-            iconSize={18}
-            color={TOKENS.inkSubtle}
-            onPress={() => setRevealed(!revealed)}
-          />
-        ) : null}
+        {password ? <RevealButton revealed={revealed} onChange={setRevealed} /> : null}
       </HStack>
       <InlineNote tone={warned ? 'error' : 'info'} style={styles.message}>
         {warned ? t('Латин үсгээр бичнэ үү (кирилл үсэг тохирохгүй).') : hint}

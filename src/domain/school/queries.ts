@@ -14,11 +14,12 @@ import {
 const KEEP_ON_ERROR = { keepOnError: true };
 
 /** What pupils may hand in, in the staff's order. Reports need the withdrawn items too. */
-export function useChildItems(includeInactive = false) {
-  const { rows, ...status } = useLiveQuery(childItemRecord, {
-    from: ['childItems'],
-    orderBy: ['order', 'asc'],
-  });
+export function useChildItems(includeInactive = false, { keepOnError = false } = {}) {
+  const { rows, ...status } = useLiveQuery(
+    childItemRecord,
+    { from: ['childItems'], orderBy: ['order', 'asc'] },
+    { keepOnError },
+  );
   const items = useMemo(
     () => (includeInactive ? rows : rows.filter(({ active }) => active)),
     [rows, includeInactive],
@@ -40,6 +41,11 @@ function useHandins(key: 'childUid' | 'sessionId', id: string | null | undefined
 /** The signed-in pupil's hand-ins, newest first. */
 export function useMyHandins(limit = 50) {
   return useHandins('childUid', useUid(), limit);
+}
+
+/** The latest hand-ins of any pupil, for staff. */
+export function usePupilHandins(childUid: string | undefined) {
+  return useHandins('childUid', childUid, 50);
 }
 
 /** The hand-ins of one session, newest first. */

@@ -19,6 +19,8 @@ const SESSIONS = [
     childCount: 2,
     handinCount: 3,
     totalAmountMnt: 900,
+    totalPoints: 9,
+    khoroo: '6',
     itemTotals: { glass: line(1, 100), paper: line(4, 800) },
   }),
   session('at-cutoff', {
@@ -39,7 +41,12 @@ const amounts = (rows: { id: string; amountMnt: number }[]) =>
 
 test('the period keeps its first moment and undated sessions; ties stay as first met', () => {
   const { schools, items, ...figures } = report();
-  expect(figures).toEqual({ cash: 1900, children: 3, handins: 4 });
+  expect(figures).toEqual({ cash: 1900, children: 3, handins: 4, points: 9, sessions: 2 });
+  expect(schools.map(({ place }) => place)).toEqual([
+    'Сүхбаатар',
+    'Сүхбаатар, 6-р хороо',
+    'Баянзүрх',
+  ]);
   expect(amounts(schools)).toEqual(['at-cutoff 1000', 'first 900', 'undated 0']);
   expect(amounts(items)).toEqual(['paper 800', 'cans 800', 'glass 300']);
   expect(items[2]?.qty).toBe(3);
@@ -47,7 +54,7 @@ test('the period keeps its first moment and undated sessions; ties stay as first
 
 test('an item narrows the cash and drops sessions without it, but counts the others whole', () => {
   const { schools, items, ...figures } = report({ itemId: 'paper' });
-  expect(figures).toEqual({ cash: 800, children: 2, handins: 3 });
+  expect(figures).toEqual({ cash: 800, children: 2, handins: 3, points: 9, sessions: 1 });
   expect([amounts(schools), amounts(items)]).toEqual([['first 800'], ['paper 800']]);
 });
 

@@ -2,6 +2,7 @@ import { DAY_MS } from '@/core/format/calendar';
 import { sumBy } from '@/core/format/numbers';
 import { groupBy } from '@/core/grouping';
 
+import { placeLine } from './labels';
 import type { CollectionSession, HandinLine } from './records';
 
 export const REPORT_PERIODS = [
@@ -79,6 +80,8 @@ export function buildReport(sessions: Sessions, filter: ReportFilter, now: numbe
     cash: sumBy(kept, cashOf),
     handins: sumBy(kept, (session) => session.handinCount),
     children: sumBy(kept, (session) => session.childCount),
+    points: sumBy(kept, (session) => session.totalPoints),
+    sessions: kept.filter((session) => session.handinCount > 0).length,
     items: grouped(kept.flatMap(linesOf), (line) => line.id)
       .map(({ first, rows }) => ({
         ...first,
@@ -90,6 +93,7 @@ export function buildReport(sessions: Sessions, filter: ReportFilter, now: numbe
       .map(({ id, first, rows }) => ({
         id,
         name: first.schoolName,
+        place: placeLine({ ...first, aimagName: '' }),
         amountMnt: sumBy(rows, cashOf),
         handins: sumBy(rows, (session) => session.handinCount),
       }))

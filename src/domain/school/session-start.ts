@@ -33,13 +33,17 @@ export function schoolsAt(schools: readonly School[], fields: StartFields): Scho
 type StartCheck = { problem: string } | { request: { schoolId: string } | { school: NewSchool } };
 
 /** What starts a session at the school of the form, or the objection, still to be translated. */
-export function checkStart({ schoolId, aimagKey, ...typed }: StartFields): StartCheck {
+export function checkStart(
+  { schoolId, aimagKey, ...typed }: StartFields,
+  { districtOptional = false } = {},
+): StartCheck {
   if (schoolId) return { request: { schoolId } };
 
   const name = typed.schoolName.trim();
   const district = typed.district.trim();
   if (!name) return { problem: 'Сургуулиа сонгох эсвэл нэрийг нь бичнэ үү.' };
-  if (!district) return { problem: 'Аймаг/нийслэл ба дүүрэг/сумаа сонгоно уу.' };
+  if (!district && !districtOptional)
+    return { problem: 'Аймаг/нийслэл ба дүүрэг/сумаа сонгоно уу.' };
   const khoroo = typed.khoroo.trim() || undefined;
   return { request: { school: { name, aimagKey, district, khoroo } } };
 }

@@ -2,7 +2,7 @@ import { useCallback, useMemo, useState } from 'react';
 
 import { sumBy } from '@/core/format/numbers';
 
-import type { RequestLine } from './calls';
+import { recordChildHandin, type RequestLine } from './calls';
 import { newClientRef } from './client-ref';
 import {
   draftItems,
@@ -15,9 +15,11 @@ import {
 
 export type HandinDraft = ReturnType<typeof useHandinDraft>;
 
-/** One pupil's hand-in while it is typed. Mount it anew for the next pupil, for a new reference. */
+type Destination = Omit<Parameters<typeof recordChildHandin>[0], 'lines' | 'clientRef'>;
+
+/** One pupil's hand-in while it is typed. Every try sends one reference, until that is renewed. */
 export function useHandinDraft(current: readonly DraftItem[], requested: readonly RequestLine[]) {
-  const [clientRef] = useState(newClientRef);
+  const [clientRef, setClientRef] = useState(newClientRef);
   const [entries, setEntries] = useState<ReadonlyMap<string, DraftEntry>>(
     () => new Map(requested.map(({ itemId, qty }) => [itemId, { qty: String(qty), amount: '' }])),
   );
@@ -29,11 +31,18 @@ export function useHandinDraft(current: readonly DraftItem[], requested: readonl
 
   const rows = items.map((item) => ({ item, entry: entries.get(item.itemId) ?? EMPTY_ENTRY }));
 
+  async function record(destination: Destination) {
+    const lines = rows.flatMap(({ item, entry }) => recordedLine(item, entry) ?? []);
+    if (lines.length === 0) throw new Error('Дор хаяж нэг зүйл оруулна уу.');
+    return recordChildHandin({ ...destination, lines, clientRef });
+  }
+
   return {
     rows,
     setEntry,
-    clientRef,
     totalMnt: sumBy(rows, ({ item, entry }) => entryCash(item, entry)),
-    lines: rows.flatMap(({ item, entry }) => recordedLine(item, entry) ?? []),
+    record,
+    renewReference: () => setClientRef(newClientRef()),
+    clearEntries: () => setEntries(new Map()),
   };
 }

@@ -1,12 +1,12 @@
 import { useState } from 'react';
 
-import { useAction } from '@/core/use-action';
+import { useAction, type ActionOptions } from '@/core/use-action';
 
 import type { ChildMatch } from './calls';
 import { findChildren } from './find-children';
 
 /** The search for a pupil by code, login name or name. A failure keeps the earlier results. */
-export function usePupilSearch(onAnswer: (pupils: ChildMatch[]) => void) {
+export function usePupilSearch(options: ActionOptions<ChildMatch[]>) {
   const [text, setText] = useState('');
   const [results, setResults] = useState<ChildMatch[]>();
   const { run, busy, error } = useAction(
@@ -16,14 +16,14 @@ export function usePupilSearch(onAnswer: (pupils: ChildMatch[]) => void) {
       return pupils;
     },
     'Хайхад алдаа гарлаа.',
-    { onDone: onAnswer },
+    options,
   );
 
   return {
     text,
     setText,
     results: results ?? [],
-    foundNobody: results?.length === 0 && !busy,
+    foundNobody: results?.length === 0,
     busy,
     error,
     search() {

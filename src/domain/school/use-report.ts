@@ -7,7 +7,7 @@ export type ReportControls = ReturnType<typeof useReport>['controls'];
 
 /** The programme's report over every collector's sessions, with its filters. */
 export function useReport() {
-  const { sessions, loading, error, retry } = useCollectionSessions();
+  const { sessions, ...read } = useCollectionSessions();
   const { items } = useChildItems(true);
   // Taken once, so that no session slips out of the period while the report is being read.
   const [openedAt] = useState(Date.now);
@@ -29,9 +29,9 @@ export function useReport() {
   return {
     report,
     controls: { filter, options, change },
-    loading: loading && sessions.length === 0,
+    read,
+    loading: read.loading && sessions.length === 0,
     /** Without sessions to show, the zeros of a failed read would pass for real. */
-    failed: error !== null && sessions.length === 0,
-    retry,
+    failed: read.error !== null && sessions.length === 0,
   };
 }

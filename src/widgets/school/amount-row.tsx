@@ -7,19 +7,29 @@ import { schoolStyles } from './styles';
 interface AmountRowProps {
   name: string;
   /** A quantity or a count, between the name and the amount. */
-  measure: string;
+  measure?: string;
+  /** A line under the name. */
+  detail?: string;
   amountMnt: number;
+  /** Leaves out the rule above. */
   first: boolean;
 }
 
 /** One line of a table of sums. */
-export function AmountRow({ name, measure, amountMnt, first }: AmountRowProps) {
+export function AmountRow({ name, measure, detail, amountMnt, first }: AmountRowProps) {
   return (
     <View style={[schoolStyles.row, !first && schoolStyles.divided]}>
-      <Text numberOfLines={2} style={[schoolStyles.name, schoolStyles.fill]}>
-        {name}
-      </Text>
-      <Text style={schoolStyles.detail}>{measure}</Text>
+      <View style={schoolStyles.column}>
+        <Text numberOfLines={2} style={schoolStyles.name}>
+          {name}
+        </Text>
+        {detail ? (
+          <Text numberOfLines={1} style={schoolStyles.detail}>
+            {detail}
+          </Text>
+        ) : null}
+      </View>
+      {measure ? <Text style={schoolStyles.detail}>{measure}</Text> : null}
       <Text style={[schoolStyles.amount, styles.amount]}>{fmtMntTight(amountMnt)}</Text>
     </View>
   );

@@ -18,7 +18,7 @@ import { RateRow } from '@/widgets/materials/rate-row';
 import { ItemArt } from './item-art';
 import { schoolStyles } from './styles';
 
-interface EntryProps {
+export interface EntryProps {
   item: DraftItem;
   entry: DraftEntry;
   onChange: (itemId: string, entry: DraftEntry) => void;
@@ -47,14 +47,17 @@ export const ItemLine = memo(function ItemLine({ index, tree, ...props }: ItemLi
             onChangeText={(qty) => onChange(item.itemId, { ...entry, qty })}
             style={styles.qty}
           />
-          <View style={styles.cash}>{recordedLine(item, entry) ? <Cash {...props} /> : null}</View>
+          <View style={styles.cash}>
+            {recordedLine(item, entry) ? <EntryCash {...props} /> : null}
+          </View>
         </HStack>
       }
     />
   );
 });
 
-function Cash({ item, entry, onChange }: EntryProps) {
+/** The cash of an entry: worked out at a fixed price, typed within a range. */
+export function EntryCash({ item, entry, onChange }: EntryProps) {
   if (hasFixedPrice(item)) {
     return <Text style={schoolStyles.amount}>{fmtMntTight(entryCash(item, entry))}</Text>;
   }

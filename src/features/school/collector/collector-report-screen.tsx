@@ -32,11 +32,11 @@ export function CollectorReportScreen() {
 
 function FilteredReport() {
   const t = useT();
-  const { report, controls, loading, failed, retry } = useReport();
+  const { report, controls, loading, failed, read } = useReport();
 
   function body() {
     if (loading) return <Loader role="collector" style={schoolStyles.pageLoader} />;
-    return failed ? <ErrorState onRetry={retry} /> : <Sums report={report} />;
+    return failed ? <ErrorState onRetry={read.retry} /> : <Sums report={report} />;
   }
 
   return (

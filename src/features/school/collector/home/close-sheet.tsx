@@ -1,11 +1,9 @@
 import { Text, View } from 'react-native';
 
 import { useT } from '@/core/language/use-t';
-import { ModalSheet } from '@/design-system';
+import { ModalSheet, PrimaryButton } from '@/design-system';
 import { COLLECTOR_ACCENT } from '@/design-system/theme';
 import { schoolStyles } from '@/widgets/school/styles';
-
-import { SubmitButton } from '../../submit-button';
 
 interface CloseSheetProps {
   busy: boolean;
@@ -23,9 +21,9 @@ export function CloseSheet({ busy, onConfirm, onClose }: CloseSheetProps) {
             'Хаасны дараа энэ сургууль дээр шинээр бүртгэх боломжгүй болно. Дахин ажиллах бол шинэ ажил эхлүүлнэ.',
           )}
         </Text>
-        <SubmitButton accent={COLLECTOR_ACCENT.fg} busy={busy} onPress={onConfirm}>
+        <PrimaryButton accent={COLLECTOR_ACCENT.fg} busy={busy} onPress={onConfirm}>
           {t('Тийм, дуусгах')}
-        </SubmitButton>
+        </PrimaryButton>
       </View>
     </ModalSheet>
   );

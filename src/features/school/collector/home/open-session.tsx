@@ -24,9 +24,9 @@ import { ShellEmptyState } from '@/widgets/frames/shell-empty-state';
 import { HandinRow } from '@/widgets/school/handin-row';
 import { ItemTotalsList, SessionTotals } from '@/widgets/school/session-totals';
 import { schoolStyles } from '@/widgets/school/styles';
+import { useCloseSession } from '@/widgets/school/use-close-session';
 
 import { CloseSheet } from './close-sheet';
-import { useCloseSession } from './use-close-session';
 
 const LATEST_COUNT = 8;
 
@@ -37,7 +37,9 @@ export function OpenSession({ session }: { session: CollectionSession }) {
   const { handins, ...read } = useSessionHandins(session.sessionId);
   const latest = handins.slice(0, LATEST_COUNT);
   const [asking, setAsking] = useState(false);
-  const closing = useCloseSession(session.sessionId, () => setAsking(false));
+  const closing = useCloseSession(session.sessionId, 'Хаахад алдаа гарлаа.', () =>
+    setAsking(false),
+  );
 
   return (
     <>

@@ -3,9 +3,8 @@ import { Text } from 'react-native';
 
 import { useT } from '@/core/language/use-t';
 import { useAction } from '@/core/use-action';
-import { InlineNote, SelectField, TextField, useToast } from '@/design-system';
+import { InlineNote, PrimaryButton, TextField, useToast } from '@/design-system';
 import { COLLECTOR_ACCENT } from '@/design-system/theme';
-import { AIMAGS, CAPITAL, UB_DISTRICTS } from '@/domain/platform/geography';
 import { startCollectionSession } from '@/domain/school/calls';
 import { useSchools } from '@/domain/school/queries';
 import {
@@ -14,14 +13,10 @@ import {
   schoolsAt,
   type StartFields,
 } from '@/domain/school/session-start';
+import { PlaceFields, SchoolSelect } from '@/widgets/school/start-fields';
 import { schoolStyles } from '@/widgets/school/styles';
 
 import { TitledCard } from '../../titled-card';
-import { SubmitButton } from '../../submit-button';
-
-const asOption = ({ key, name }: { key: string; name: string }) => ({ id: key, label: name });
-const AIMAG_OPTIONS = AIMAGS.map(asOption);
-const DISTRICT_OPTIONS = UB_DISTRICTS.map(asOption);
 
 interface FieldsProps {
   fields: StartFields;
@@ -44,20 +39,18 @@ export function StartWorkForm() {
 
   return (
     <>
-      <PlaceFields fields={fields} onChange={change} />
-      <SchoolFields fields={fields} onChange={change} />
+      <PlaceCard fields={fields} onChange={change} />
+      <SchoolCard fields={fields} onChange={change} />
       <InlineNote>{start.error}</InlineNote>
-      <SubmitButton accent={COLLECTOR_ACCENT.fg} busy={start.busy} onPress={start.run}>
+      <PrimaryButton accent={COLLECTOR_ACCENT.fg} busy={start.busy} onPress={start.run}>
         {t('Ажлаа эхлүүлэх')}
-      </SubmitButton>
+      </PrimaryButton>
     </>
   );
 }
 
-function PlaceFields({ fields, onChange }: FieldsProps) {
+function PlaceCard({ fields, onChange }: FieldsProps) {
   const t = useT();
-  const setDistrict = (district: string | null) =>
-    onChange({ district: district ?? '', schoolId: null });
 
   return (
     <TitledCard
@@ -66,53 +59,26 @@ function PlaceFields({ fields, onChange }: FieldsProps) {
         'Байршлаа нэг удаа сонгоно. Үүний дараа бүртгэх сурагч бүр энэ сургуульд бүртгэгдэнэ.',
       )}
     >
-      <SelectField
-        title={t('Аймаг, нийслэл')}
-        emptyLabel={t('Сонгох')}
+      <PlaceFields
+        fields={fields}
         accent={COLLECTOR_ACCENT.fg}
-        options={AIMAG_OPTIONS}
-        value={fields.aimagKey}
-        onChange={(key) => onChange({ aimagKey: key ?? CAPITAL.key, district: '', schoolId: null })}
-      />
-      {fields.aimagKey === CAPITAL.key ? (
-        <SelectField
-          title={t('Дүүрэг')}
-          emptyLabel={t('Дүүрэг сонгох')}
-          accent={COLLECTOR_ACCENT.fg}
-          options={DISTRICT_OPTIONS}
-          value={fields.district}
-          onChange={setDistrict}
-        />
-      ) : (
-        <TextField
-          placeholder={t('Сумын нэр')}
-          value={fields.district}
-          onChangeText={setDistrict}
-        />
-      )}
-      <TextField
-        placeholder={t('Хороо (заавал биш)')}
-        keyboardType="number-pad"
-        value={fields.khoroo}
-        onChangeText={(khoroo) => onChange({ khoroo })}
+        // The schools on offer follow the district, so a new district unchooses the school.
+        onChange={(patch) => onChange('district' in patch ? { ...patch, schoolId: null } : patch)}
       />
     </TitledCard>
   );
 }
 
-function SchoolFields({ fields, onChange }: FieldsProps) {
+function SchoolCard({ fields, onChange }: FieldsProps) {
   const t = useT();
   const schools = schoolsAt(useSchools().schools, fields);
 
   return (
     <TitledCard title={t('Сургууль')}>
       {schools.length > 0 ? (
-        <SelectField
-          title={t('Бүртгэлтэй сургууль')}
-          emptyLabel={t('Жагсаалтаас сонгох')}
-          clearLabel={t('Жагсаалтад байхгүй')}
+        <SchoolSelect
           accent={COLLECTOR_ACCENT.fg}
-          options={schools.map(({ schoolId, name }) => ({ id: schoolId, label: name }))}
+          schools={schools}
           value={fields.schoolId}
           onChange={(schoolId) => onChange(schoolId ? { schoolId, schoolName: '' } : { schoolId })}
         />

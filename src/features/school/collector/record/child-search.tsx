@@ -28,11 +28,11 @@ interface ChildSearchProps {
 /** Finds the pupil, or offers to register one who has no account. A single match is taken at once. */
 export function ChildSearch({ onPick, onRegister }: ChildSearchProps) {
   const t = useT();
-  const { text, setText, search, busy, error, results, foundNobody } = usePupilSearch(
-    ([pupil, ...others]) => {
+  const { text, setText, search, busy, error, results, foundNobody } = usePupilSearch({
+    onDone([pupil, ...others]) {
       if (pupil && others.length === 0) onPick(pupil);
     },
-  );
+  });
 
   return (
     <TitledCard
@@ -63,7 +63,7 @@ export function ChildSearch({ onPick, onRegister }: ChildSearchProps) {
         />
       </HStack>
       <InlineNote>{error}</InlineNote>
-      {foundNobody ? (
+      {foundNobody && !busy ? (
         <>
           <Text style={schoolStyles.text}>
             {t('Ийм сурагч олдсонгүй. Кодыг нь дахин шалгана уу.')}

@@ -12,6 +12,7 @@ import {
   IconX,
   InlineNote,
   Loader,
+  PrimaryButton,
   TextField,
 } from '@/design-system';
 import { COLLECTOR_ACCENT, font, SP, TOKENS } from '@/design-system/theme';
@@ -21,7 +22,6 @@ import { ShellEmptyState } from '@/widgets/frames/shell-empty-state';
 import { ItemLine } from '@/widgets/school/item-line';
 import { schoolStyles } from '@/widgets/school/styles';
 
-import { SubmitButton } from '../../submit-button';
 import type { Pupil, Recording } from './use-recording';
 
 interface RecordFormProps {
@@ -80,9 +80,9 @@ export function RecordForm({
         </HStack>
       </Card>
       <InlineNote>{record.error}</InlineNote>
-      <SubmitButton accent={COLLECTOR_ACCENT.fg} busy={record.busy} onPress={onSubmit}>
+      <PrimaryButton accent={COLLECTOR_ACCENT.fg} busy={record.busy} onPress={onSubmit}>
         {t('Бүртгэх')}
-      </SubmitButton>
+      </PrimaryButton>
     </>
   );
 }

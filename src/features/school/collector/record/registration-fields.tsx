@@ -1,9 +1,8 @@
-import { digitsOf } from '@/core/format/phone';
 import { useT } from '@/core/language/use-t';
 import { HStack, TextField } from '@/design-system';
 import { LabelledField } from '@/design-system/form-kit/labelled-field';
 import { SP } from '@/design-system/theme';
-import type { Registration } from '@/domain/school/registration';
+import { typedAge, type Registration } from '@/domain/school/registration';
 import { schoolStyles } from '@/widgets/school/styles';
 
 interface RegistrationFieldsProps {
@@ -32,7 +31,7 @@ export function RegistrationFields({ fields, onChange }: RegistrationFieldsProps
             placeholder="12"
             keyboardType="number-pad"
             value={fields.age}
-            onChangeText={(age) => onChange({ ...fields, age: digitsOf(age).slice(0, 2) })}
+            onChangeText={(age) => onChange({ ...fields, age: typedAge(age) })}
           />
         </LabelledField>
         <LabelledField label={t('Анги')} style={schoolStyles.fill}>

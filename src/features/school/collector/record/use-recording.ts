@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { useT } from '@/core/language/use-t';
 import { useAction } from '@/core/use-action';
 import { useToast } from '@/design-system';
-import { recordChildHandin, type ChildMatch, type RequestLine } from '@/domain/school/calls';
+import type { ChildMatch, recordChildHandin, RequestLine } from '@/domain/school/calls';
 import type { ChildItem } from '@/domain/school/records';
 import { useHandinDraft } from '@/domain/school/use-handin-draft';
 
@@ -30,14 +30,11 @@ export function useRecording(items: readonly ChildItem[], scanned: Scanned) {
   const draft = useHandinDraft(items, scanned.requestLines);
 
   const record = useAction(async (sessionId: string, childUid: string) => {
-    if (draft.lines.length === 0) throw new Error('Дор хаяж нэг зүйл оруулна уу.');
-    const answer = await recordChildHandin({
+    const answer = await draft.record({
       sessionId,
       childUid,
-      lines: draft.lines,
       note: note.trim() || undefined,
       requestId: scanned.requestId,
-      clientRef: draft.clientRef,
     });
     setResult(answer);
     toast.success(t('Бүртгэгдлээ'));

@@ -3,12 +3,10 @@ import { Text, View } from 'react-native';
 import { dotted } from '@/core/format/join';
 import { fmtMntTight } from '@/core/format/numbers';
 import { useT } from '@/core/language/use-t';
-import { ModalSheet, TextField } from '@/design-system';
+import { ModalSheet, PrimaryButton, TextField } from '@/design-system';
 import { TOKENS } from '@/design-system/theme';
 import { schoolStyles } from '@/widgets/school/styles';
 import type { VoidFlow } from '@/widgets/school/use-void-handin';
-
-import { SubmitButton } from '../../submit-button';
 
 /** Asks for the reason, for as long as a hand-in is chosen. */
 export function VoidSheet({ handin, reason, setReason, busy, submit, close }: VoidFlow) {
@@ -22,9 +20,9 @@ export function VoidSheet({ handin, reason, setReason, busy, submit, close }: Vo
           {dotted(handin.childName || t('Нэргүй'), fmtMntTight(handin.totalAmountMnt))}
         </Text>
         <TextField placeholder={t('Шалтгаан')} value={reason} onChangeText={setReason} />
-        <SubmitButton accent={TOKENS.red} busy={busy} onPress={submit}>
+        <PrimaryButton accent={TOKENS.red} busy={busy} onPress={submit}>
           {t('Хүчингүй болгох')}
-        </SubmitButton>
+        </PrimaryButton>
       </View>
     </ModalSheet>
   );

@@ -2,7 +2,7 @@ import { StyleSheet, Text } from 'react-native';
 
 import { dotted } from '@/core/format/join';
 import { useT } from '@/core/language/use-t';
-import { Card, IconQr, InlineNote } from '@/design-system';
+import { Card, IconQr, InlineNote, PrimaryButton } from '@/design-system';
 import { font, PUPIL_ACCENT, TOKENS } from '@/design-system/theme';
 import { priceLabel } from '@/domain/school/items';
 import type { ChildItem } from '@/domain/school/records';
@@ -10,7 +10,6 @@ import { RateRow } from '@/widgets/materials/rate-row';
 import { ItemArt } from '@/widgets/school/item-art';
 import { schoolStyles } from '@/widgets/school/styles';
 
-import { SubmitButton } from '../../submit-button';
 import { GroupHead } from '../group-head';
 import { RecyclablesCard } from '../recyclables-card';
 import type { Catalogue } from '../use-catalogue';
@@ -71,7 +70,7 @@ export function RequestEditor({ flow, catalogue }: RequestEditorProps) {
       ) : null}
 
       <InlineNote>{flow.error}</InlineNote>
-      <SubmitButton
+      <PrimaryButton
         accent={PUPIL_ACCENT.fg}
         leadingIcon={<IconQr size={18} color={TOKENS.onBrand} />}
         busy={flow.busy}
@@ -79,7 +78,7 @@ export function RequestEditor({ flow, catalogue }: RequestEditorProps) {
         onPress={() => flow.create(lines)}
       >
         {t('QR үүсгэх')}
-      </SubmitButton>
+      </PrimaryButton>
       <Text style={[schoolStyles.detail, schoolStyles.centred]}>
         {t('Мөнгийг бүртгэгч жигнэж, тоолоод тогтооно.')}
       </Text>

@@ -18,7 +18,6 @@ import { shortUnit } from '@/domain/school/items';
 import { RateValue } from '@/widgets/materials/rate-row';
 import { schoolStyles } from '@/widgets/school/styles';
 
-import { SubmitButton } from '../../submit-button';
 import type { Catalogue } from '../use-catalogue';
 import { LineRow } from './line-row';
 import type { RequestFlow } from './use-handin-request';
@@ -53,13 +52,13 @@ export function RequestView({ request, flow, catalogue }: RequestViewProps) {
       </Card>
       <InlineNote>{flow.error}</InlineNote>
       {expired ? (
-        <SubmitButton
+        <PrimaryButton
           accent={PUPIL_ACCENT.fg}
           busy={flow.busy}
           onPress={() => flow.create(request.lines)}
         >
           {t('Шинэ QR үүсгэх')}
-        </SubmitButton>
+        </PrimaryButton>
       ) : (
         <>
           <PrimaryButton

@@ -3,7 +3,8 @@ import { useAction } from '@/core/use-action';
 import { useToast } from '@/design-system';
 import { closeCollectionSession } from '@/domain/school/calls';
 
-export function useCloseSession(sessionId: string, onClosed: () => void) {
+/** Closes a session and toasts the outcome. `fallback` is in Mongolian. */
+export function useCloseSession(sessionId: string, fallback: string, onDone?: () => void) {
   const t = useT();
   const toast = useToast();
 
@@ -11,9 +12,8 @@ export function useCloseSession(sessionId: string, onClosed: () => void) {
     async () => {
       await closeCollectionSession({ sessionId });
       toast.success(t('Ажил дууслаа'));
-      onClosed();
     },
-    'Хаахад алдаа гарлаа.',
-    { onError: toast.error },
+    fallback,
+    { onDone, onError: toast.error },
   );
 }
