@@ -23,4 +23,5 @@ export const consoleVisits = (): Visit[] => [
   ...plain('/admin/intro', '/admin/banner'),
 
   // School
+  ...plain('/admin/children', '/admin/child-items', '/admin/child-report'),
 ];

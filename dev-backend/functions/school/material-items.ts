@@ -27,7 +27,8 @@ export function followMaterial(materialId: string): void {
     materialId,
     priceMinMnt: price,
     priceMaxMnt: price,
-    active: true,
+    // The members' screens go by `active` alone.
+    active: item?.included ?? true,
     included: item?.included ?? true,
     order: item?.order ?? childItems.all().length,
   });

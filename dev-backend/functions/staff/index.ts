@@ -16,6 +16,7 @@ import { mediaFunctions } from './media';
 import { newsEditorFunctions } from './news';
 import { payoutFunctions } from './payouts';
 import { productFunctions } from './products';
+import { programmeFunctions } from './school';
 import { settingsFunctions } from './settings';
 import { shopOrderFunctions } from './shop-orders';
 import { planFunctions } from './subscriptions';
@@ -43,6 +44,7 @@ export const staffFunctions: Area = {
   ...payoutFunctions,
   ...planFunctions,
   ...productFunctions,
+  ...programmeFunctions,
   ...settingsFunctions,
   ...shopOrderFunctions,
   ...userFunctions,

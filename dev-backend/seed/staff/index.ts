@@ -5,6 +5,7 @@ import { seedCodeDeliveries } from './codes';
 import { seedContractTemplates } from './contract-templates';
 import { seedMessages } from './messages';
 import { seedPayoutWarnings } from './payout-warnings';
+import { seedExcludedMaterial } from './school';
 import { seedSettingsHistory } from './settings-history';
 import { seedVolunteers } from './volunteers';
 
@@ -19,5 +20,6 @@ export const STAFF_AREAS = [
   seedContractTemplates,
   seedSettingsHistory,
   seedVolunteers,
+  seedExcludedMaterial,
   seedCodeDeliveries,
 ];

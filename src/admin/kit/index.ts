@@ -40,7 +40,7 @@ export { InboxScreen } from './inbox/inbox-screen';
 export { ALL, useStatusFilter } from './inbox/use-status-filter';
 
 export { useCsvExport } from './actions/use-csv-export';
-export { useOutcome, usePageError, type PageError } from './actions/use-outcome';
+export { UNCONFIRMED, useOutcome, usePageError, type PageError } from './actions/use-outcome';
 export { useRowAction } from './actions/use-row-action';
 
 export { DeleteDialog } from './editor/delete-dialog';

@@ -162,6 +162,8 @@ export const SCHOOL_PROGRAMME = {
   'Идэвхгүй боллоо': 'Deactivated',
   'Авах зүйлс': 'Accepted items',
   'Сурагчаас юу, хэдээр авах вэ': 'What is bought from pupils, and for how much',
+  'Энэ жагсаалтыг сурагч аппаасаа хардаг, бүртгэгч тушаалт бүртгэхдээ ашигладаг. Үнийг хүрээгээр өгвөл бүртгэгч бодит төлсөн дүнг оруулна; нэг тоо өгвөл систем өөрөө үржүүлнэ.':
+    'Pupils see this list in their app, and collectors use it to record hand-ins. With a price range the collector enters the cash actually paid; with a single price the system multiplies it.',
   'Жишиг жагсаалт нэмэх': 'Add the starter list',
   'Идэвхгүй болгох': 'Deactivate',
   'Жишээ: Эвдэрсэн утас': 'For example: Broken phone',
@@ -189,6 +191,8 @@ export const SCHOOL_PROGRAMME = {
   'Бүртгэгч үүслээ': 'Collector created',
   'Үүсгэхэд алдаа гарлаа.': "Couldn't create it.",
   'Шинэ бүртгэгч': 'New collector',
+  'Бүртгэгч аппаас өөрөө бүртгүүлдэггүй — тэр сурагчид мөнгө тарааж, оноо олгодог тул бүртгэлийг нь админ үүсгэнэ. И-мэйл, нууц үгийг ажилтанд дамжуулна.':
+    "Collectors don't sign themselves up — they hand out cash and award points, so an admin creates the account. Pass the e-mail and password on to them.",
   'Ажилтны нэр': "Staff member's name",
   'Түр нууц үг': 'Temporary password',
   'Бүртгэгч үүсгэх': 'Create collector',

@@ -1,0 +1,53 @@
+import { dotted } from '@/core/format/join';
+import { useT } from '@/core/language/use-t';
+import { useToast } from '@/design-system';
+import { usePupilSearch } from '@/domain/school/use-pupil-search';
+
+import { PupilSearchField } from '../pupil-picker';
+import { SectionCard } from '../section';
+import { TabScreen, type TabProps } from '../tab-screen';
+import { AccountCard } from './account-card';
+import { NewChildCard } from './new-child-card';
+import { PasswordCard } from './password-card';
+import { useNewChild } from './use-new-child';
+import { usePasswordReset } from './use-password-reset';
+
+/** Finds pupils, sets their passwords, and registers one whom the search did not find. */
+export function ChildrenTab({ tabs }: TabProps) {
+  const t = useT();
+  const toast = useToast();
+  const finder = usePupilSearch({ onError: toast.error });
+  const newChild = useNewChild();
+  const reset = usePasswordReset();
+
+  // A registration's answer holds the only copy of the password.
+  return (
+    <TabScreen tabs={tabs} locked={newChild.register.busy}>
+      <SectionCard
+        title={t('Сурагч хайх')}
+        text={t(
+          'Хувийн код, нэвтрэх нэр, и-мэйл эсвэл нэрээр хайна. Нэвтрэх нэрээр бүртгүүлсэн сурагч нууц үгээ мартвал эндээс шинийг тавина.',
+        )}
+      >
+        <PupilSearchField
+          finder={finder}
+          label={t('Хайх')}
+          placeholder={t('Код эсвэл нэр')}
+          buttonLabel={t('Хайх')}
+        />
+      </SectionCard>
+      {finder.foundNobody ? <SectionCard text={t('Ийм сурагч олдсонгүй.')} /> : null}
+      <NewChildCard form={newChild} />
+      {finder.results.map((pupil) => (
+        <AccountCard
+          key={pupil.uid}
+          account={pupil}
+          detail={dotted(pupil.childCode, pupil.username, pupil.school, pupil.className)}
+          age={pupil.age}
+          onPassword={reset.open}
+        />
+      ))}
+      <PasswordCard reset={reset} />
+    </TabScreen>
+  );
+}

@@ -1,0 +1,46 @@
+import { useState } from 'react';
+
+import { UNCONFIRMED } from '@/admin/kit';
+import { useAction } from '@/core/use-action';
+import { useFields } from '@/core/use-fields';
+import { useToast } from '@/design-system';
+import { staffCreateChild, type ChildCredentials } from '@/domain/school/calls';
+import { useCollectionSessions } from '@/domain/school/queries';
+import { checkRegistration, EMPTY_REGISTRATION } from '@/domain/school/registration';
+
+const OBJECTIONS = { name: 'Сурагчийн нэрийг оруулна уу.', age: 'Насыг 5–19 хооронд бичнэ үү.' };
+
+export type NewChildForm = ReturnType<typeof useNewChild>;
+
+/** Registers a pupil, and holds the credentials until they are dismissed. */
+export function useNewChild() {
+  const toast = useToast();
+  const fields = useFields(EMPTY_REGISTRATION);
+  const [credentials, setCredentials] = useState<ChildCredentials>();
+  const [chosenId, choose] = useState<string | null>(null);
+
+  const { sessions, ...read } = useCollectionSessions();
+  const open = sessions.filter(({ status }) => status === 'open');
+  // A session that has closed since it was chosen is neither shown nor sent.
+  const sessionId = open.find((session) => session.sessionId === chosenId)?.sessionId;
+
+  const register = useAction(
+    async () => {
+      const { fault, pupil } = checkRegistration(fields.values);
+      if (fault) throw new Error(OBJECTIONS[fault]);
+      if (sessionId && !read.confirmed) throw new Error(UNCONFIRMED);
+      setCredentials(await staffCreateChild({ ...pupil, sessionId }));
+      fields.set(EMPTY_REGISTRATION);
+    },
+    'Сурагчийг бүртгэхэд алдаа гарлаа.',
+    { onError: toast.error },
+  );
+
+  return {
+    bind: fields.bind,
+    sessions: { open, read, sessionId, choose },
+    register,
+    credentials,
+    dismiss: () => setCredentials(undefined),
+  };
+}

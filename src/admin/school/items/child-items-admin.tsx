@@ -1,0 +1,61 @@
+import { AdminBtn, AdminScreen, ConfirmModal } from '@/admin/kit';
+import { useT } from '@/core/language/use-t';
+
+import { HeldGate } from '../held-rows';
+import { SectionCard, SectionTitle } from '../section';
+import { ItemForm } from './item-form';
+import { isSpecial } from './item-rules';
+import { RatesForPupils } from './rates-for-pupils';
+import { SpecialItemCard } from './special-item-card';
+import { useItemsPage } from './use-items-page';
+
+/** What pupils may hand in, and at what price. */
+export function ChildItemsAdmin() {
+  const t = useT();
+  const { items, read, editor, seed, deactivation, offersStarterList, busy } = useItemsPage();
+  const specials = items.filter(isSpecial);
+
+  return (
+    <AdminScreen title={t('Авах зүйлс')} subtitle={t('Сурагчаас юу, хэдээр авах вэ')}>
+      <SectionCard
+        text={t(
+          'Энэ жагсаалтыг сурагч аппаасаа хардаг, бүртгэгч тушаалт бүртгэхдээ ашигладаг. Үнийг хүрээгээр өгвөл бүртгэгч бодит төлсөн дүнг оруулна; нэг тоо өгвөл систем өөрөө үржүүлнэ.',
+        )}
+      >
+        {offersStarterList ? (
+          <AdminBtn tone="green" disabled={busy} onPress={seed.run}>
+            {t('Жишиг жагсаалт нэмэх')}
+          </AdminBtn>
+        ) : null}
+      </SectionCard>
+      <RatesForPupils items={items} itemsRead={read} />
+
+      <SectionTitle
+        title={t('Тусгай зүйлс')}
+        text={t('Ханшид байхгүй зүйлд л гараар үнэ тавина. Ханшид байгаа бол дээрээс сонгоно уу.')}
+      />
+      <HeldGate read={read} held={specials.length > 0}>
+        {specials.map((item, index) => (
+          <SpecialItemCard
+            key={item.itemId}
+            item={item}
+            index={index}
+            onEdit={() => editor.open(item)}
+            onDeactivate={() => deactivation.open(item)}
+          />
+        ))}
+      </HeldGate>
+      <AdminBtn tone="ghost" onPress={() => editor.open()}>
+        {t('Тусгай зүйл нэмэх')}
+      </AdminBtn>
+      {editor.form.open ? <ItemForm key={editor.form.key} editor={editor} busy={busy} /> : null}
+
+      <ConfirmModal
+        {...deactivation.modal}
+        title={t('Идэвхгүй болгох уу')}
+        body={t('Энэ зүйл жагсаалтаас алга болно. Өмнө бүртгэсэн тушаалтууд хэвээр үлдэнэ.')}
+        confirmLabel={t('Идэвхгүй болгох')}
+      />
+    </AdminScreen>
+  );
+}

@@ -1,0 +1,57 @@
+import { AdminField, AdminInput, OptionChips } from '@/admin/kit';
+import { digitsOf } from '@/core/format/phone';
+import { useT } from '@/core/language/use-t';
+import { HStack } from '@/design-system';
+import { childItemAsMaterial } from '@/domain/school/items';
+import { MaterialIcon } from '@/widgets/materials/material-icon';
+import { schoolStyles } from '@/widgets/school/styles';
+
+import { SaveButtons } from '../save-buttons';
+import { SectionCard } from '../section';
+import type { ItemEditor } from './use-items-page';
+
+const UNITS = [
+  { value: 'pcs', label: 'Ширхэг' },
+  { value: 'kg', label: 'Килограмм' },
+];
+
+const NUMBER_FIELDS = [
+  { name: 'priceMinMnt', label: 'Доод үнэ (₮)', sample: '2000' },
+  { name: 'priceMaxMnt', label: 'Дээд үнэ (₮) — тогтмол бол доодтойгоо ижил', sample: '50000' },
+  { name: 'order', label: 'Эрэмбэ', sample: '10' },
+] as const;
+
+export function ItemForm({ editor, busy }: { editor: ItemEditor; busy: boolean }) {
+  const t = useT();
+  const { values, set, bind, save, close } = editor;
+  const preview = childItemAsMaterial({ ...values, itemId: values.itemId ?? 'draft' });
+
+  return (
+    <SectionCard title={t(values.itemId ? 'Тусгай зүйл засах' : 'Шинэ тусгай зүйл')}>
+      <AdminField label={t('Нэр')}>
+        <HStack gap={10}>
+          <MaterialIcon material={preview} size={36} />
+          {/* The form opens below the list; taking the focus scrolls it into view. */}
+          <AdminInput
+            autoFocus
+            placeholder={t('Жишээ: Эвдэрсэн утас')}
+            style={schoolStyles.fill}
+            {...bind('name')}
+          />
+        </HStack>
+      </AdminField>
+      <AdminField label={t('Нэгж')}>
+        <OptionChips options={UNITS} value={values.unit} onChange={(unit) => set({ unit })} />
+      </AdminField>
+      {NUMBER_FIELDS.map(({ name, label, sample }) => (
+        <AdminField key={name} label={t(label)}>
+          <AdminInput keyboardType="number-pad" placeholder={sample} {...bind(name, digitsOf)} />
+        </AdminField>
+      ))}
+      <AdminField label={t('Тайлбар (заавал биш)')}>
+        <AdminInput placeholder={t('Жишээ: дэлгэц хагарсан ч болно')} {...bind('note')} />
+      </AdminField>
+      <SaveButtons saveDisabled={busy} onSave={save.run} onCancel={close} />
+    </SectionCard>
+  );
+}

@@ -1,0 +1,54 @@
+import { Text } from 'react-native';
+
+import { ACard, AdminBtn, EmptyNote, TEXT } from '@/admin/kit';
+import { fmtMntTight } from '@/core/format/numbers';
+import { useT } from '@/core/language/use-t';
+import { HStack } from '@/design-system';
+import { SP } from '@/design-system/theme';
+
+import { HeldGate } from '../held-rows';
+import { EntryRow } from './entry-row';
+import type { StaffRecording } from './use-staff-recording';
+
+interface HandinFormProps {
+  recording: StaffRecording;
+  disabled: boolean;
+  onSubmit: () => void;
+}
+
+/** What the picked pupil brought, and the cash that it comes to. */
+export function HandinForm({
+  recording: { draft, itemsRead },
+  disabled,
+  onSubmit,
+}: HandinFormProps) {
+  const t = useT();
+  const hasItems = draft.rows.length > 0;
+
+  return (
+    <>
+      <HeldGate read={itemsRead} held={hasItems}>
+        <ACard pad={0}>
+          {hasItems ? null : <EmptyNote>{t('Авах зүйлсийн жагсаалт хоосон байна.')}</EmptyNote>}
+          {draft.rows.map((row, index) => (
+            <EntryRow
+              key={row.item.itemId}
+              {...row}
+              divided={index > 0}
+              onChange={draft.setEntry}
+            />
+          ))}
+        </ACard>
+      </HeldGate>
+      <ACard role="group" aria-label={t('Бэлнээр өгөх дүн')}>
+        <HStack wrap gap={SP.md} justify="space-between">
+          <Text style={TEXT.heading}>{t('Бэлнээр өгөх дүн')}</Text>
+          <Text style={TEXT.figure}>{fmtMntTight(draft.totalMnt)}</Text>
+        </HStack>
+      </ACard>
+      <AdminBtn tone="coral" disabled={disabled} onPress={onSubmit}>
+        {t('Бүртгэх')}
+      </AdminBtn>
+    </>
+  );
+}

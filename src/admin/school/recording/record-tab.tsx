@@ -1,0 +1,48 @@
+import { useT } from '@/core/language/use-t';
+import { useOpenSession } from '@/domain/school/queries';
+
+import { HeldGate } from '../held-rows';
+import { PupilPicker } from '../pupil-picker';
+import { SectionCard } from '../section';
+import { TabScreen, type TabProps } from '../tab-screen';
+import { HandinForm } from './handin-form';
+import { SessionCard } from './session-card';
+import { StartCard } from './start-card';
+import { useStaffRecording } from './use-staff-recording';
+import { useStartForm } from './use-start-form';
+
+/** Staff record hand-ins in a session of their own, as a collector does. */
+export function RecordTab({ tabs }: TabProps) {
+  const t = useT();
+  const { session, ...read } = useOpenSession();
+  const form = useStartForm(read);
+  const recording = useStaffRecording(read);
+  const { pick, record } = recording;
+  const { pupil } = pick;
+  const busy = form.start.busy || pick.finder.busy || record.busy;
+
+  // Another tab or pupil takes a new reference, under which a lost answer would be paid twice.
+  return (
+    <TabScreen tabs={tabs} locked={record.busy}>
+      <HeldGate read={read} held={session !== null}>
+        {session ? (
+          <>
+            <SessionCard session={session} />
+            <SectionCard title={t('Сурагч')}>
+              <PupilPicker pick={pick} detailOf={({ childCode }) => childCode} disabled={busy} />
+            </SectionCard>
+            {pupil ? (
+              <HandinForm
+                recording={recording}
+                disabled={busy}
+                onSubmit={() => record.run(session.sessionId, pupil.uid)}
+              />
+            ) : null}
+          </>
+        ) : (
+          <StartCard form={form} disabled={busy} />
+        )}
+      </HeldGate>
+    </TabScreen>
+  );
+}

@@ -1,0 +1,49 @@
+import { UNCONFIRMED } from '@/admin/kit';
+import type { ReadStatus } from '@/core/backend/live';
+import { dotted } from '@/core/format/join';
+import { fmtMntTight } from '@/core/format/numbers';
+import { useT } from '@/core/language/use-t';
+import { useAction } from '@/core/use-action';
+import { useToast } from '@/design-system';
+import type { RequestLine } from '@/domain/school/calls';
+import { useChildItems } from '@/domain/school/queries';
+import { useHandinDraft } from '@/domain/school/use-handin-draft';
+
+import { usePupilPick } from '../use-pupil-pick';
+
+const NOTHING_REQUESTED: RequestLine[] = [];
+
+export type StaffRecording = ReturnType<typeof useStaffRecording>;
+
+/** The pupil and the quantities of a hand-in. A change of pupil keeps the quantities. */
+export function useStaffRecording(sessionRead: ReadStatus) {
+  const t = useT();
+  const toast = useToast();
+  const { items, ...itemsRead } = useChildItems(false, { keepOnError: true });
+  const draft = useHandinDraft(items, NOTHING_REQUESTED);
+  const pick = usePupilPick();
+
+  function clearPupil() {
+    pick.clear();
+    draft.renewReference();
+  }
+
+  const record = useAction(
+    async (sessionId: string, childUid: string) => {
+      if (!sessionRead.confirmed || !itemsRead.confirmed) throw new Error(UNCONFIRMED);
+      const { totalAmountMnt } = await draft.record({ sessionId, childUid });
+      toast.success(dotted(t('Бүртгэгдлээ'), fmtMntTight(totalAmountMnt)));
+    },
+    'Бүртгэхэд алдаа гарлаа.',
+    {
+      onError: toast.error,
+      onDone() {
+        clearPupil();
+        draft.clearEntries();
+        pick.finder.setText('');
+      },
+    },
+  );
+
+  return { pick: { ...pick, clear: clearPupil }, draft, itemsRead, record };
+}

@@ -1,0 +1,57 @@
+import type { ComponentProps, ReactNode } from 'react';
+
+import { AdminListScreen, AdminScreen, OptionChips } from '@/admin/kit';
+import { useT } from '@/core/language/use-t';
+
+const TABS = [
+  { value: 'record', label: 'Бүртгэх' },
+  { value: 'children', label: 'Сурагчид' },
+  { value: 'handins', label: 'Тушаалт засах' },
+  { value: 'staff', label: 'Бүртгэгчид' },
+] as const;
+
+export type TabId = (typeof TABS)[number]['value'];
+
+export interface TabProps {
+  tabs: { value: TabId; onChange: (tab: TabId) => void };
+}
+
+function useTitles() {
+  const t = useT();
+  return { title: t('Сурагчийн хөтөлбөр'), subtitle: t('Бүртгэл, сурагчид, ажилтан') };
+}
+
+interface TabScreenProps extends TabProps {
+  /** A call is running whose answer would be lost with the tab, so the tab cannot be changed. */
+  locked: boolean;
+  children: ReactNode;
+}
+
+/** The programme's page around one tab. */
+export function TabScreen({ tabs, locked, children }: TabScreenProps) {
+  return (
+    <AdminScreen {...useTitles()}>
+      <OptionChips options={TABS} disabled={locked} {...tabs} />
+      {children}
+    </AdminScreen>
+  );
+}
+
+type TabListScreenProps<Row> = TabProps &
+  Omit<ComponentProps<typeof AdminListScreen<Row>>, 'title'>;
+
+/** The same page around a tab whose list can grow long. */
+export function TabListScreen<Row>({ tabs, header, ...list }: TabListScreenProps<Row>) {
+  return (
+    <AdminListScreen
+      {...useTitles()}
+      {...list}
+      header={
+        <>
+          <OptionChips options={TABS} {...tabs} />
+          {header}
+        </>
+      }
+    />
+  );
+}

@@ -1,0 +1,1 @@
+export { ChildItemsAdmin as default } from '@/admin/school/items/child-items-admin';

@@ -1,0 +1,1 @@
+export { ChildReportAdmin as default } from '@/admin/school/report/child-report-admin';

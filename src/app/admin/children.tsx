@@ -1,0 +1,1 @@
+export { ChildrenAdmin as default } from '@/admin/school/children-admin';
