@@ -37,7 +37,8 @@ export { RowsCard } from './lists/rows-card';
 
 export { InboxCard } from './inbox/inbox-card';
 export { InboxScreen } from './inbox/inbox-screen';
-export { ALL, useStatusFilter } from './inbox/use-status-filter';
+export { ALL } from './inbox/status-chips';
+export { useStatusFilter } from './inbox/use-status-filter';
 
 export { useCsvExport } from './actions/use-csv-export';
 export { UNCONFIRMED, useOutcome, usePageError, type PageError } from './actions/use-outcome';

@@ -66,6 +66,7 @@ export function OptionChips<Value extends string | number>({
 }
 
 const styles = StyleSheet.create({
-  strip: { flexGrow: 0 },
-  line: { gap: SP.sm },
+  // It runs through the page's padding, where the next chip shows that there are more.
+  strip: { flexGrow: 0, marginHorizontal: -SP.lg },
+  line: { gap: SP.sm, paddingHorizontal: SP.lg },
 });

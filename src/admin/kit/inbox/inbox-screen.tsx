@@ -11,7 +11,8 @@ import { figure, readFailure } from '../lists/read-state';
 import type { ListProps } from '../lists/rows-card';
 import { useMatches, useSearch, type SearchTexts } from '../lists/use-search';
 import { TEXT } from '../text';
-import { ALL, useStatusFilter } from './use-status-filter';
+import { ALL } from './status-chips';
+import { useStatusFilter } from './use-status-filter';
 
 interface InboxScreenProps<Row> extends Pick<ListProps<Row>, 'keyOf' | 'renderRow'> {
   title: string;

@@ -2,8 +2,7 @@ import { useMemo, useState } from 'react';
 
 import { groupBy } from '@/core/grouping';
 
-/** The chip that keeps every row. */
-export const ALL = { value: 'all', label: 'Бүгд' };
+import { ALL } from './status-chips';
 
 const NO_ROWS: never[] = [];
 

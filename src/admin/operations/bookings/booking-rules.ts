@@ -1,4 +1,5 @@
 import type { AdminBtnTone } from '@/admin/kit';
+import { statusChips } from '@/admin/kit/inbox/status-chips';
 import { dotted } from '@/core/format/join';
 import { fmtMntTight } from '@/core/format/numbers';
 import type { Translate } from '@/core/language/translate';
@@ -18,10 +19,7 @@ const STATUS_LOOK: Record<BookingStatus, { label: string; tone: PillTone }> = {
   cancelled: { label: 'Цуцлагдсан', tone: 'neutral' },
 };
 
-export const BOOKING_CHIPS = Object.entries(STATUS_LOOK).map(([value, { label }]) => ({
-  value,
-  label,
-}));
+export const BOOKING_CHIPS = statusChips(STATUS_LOOK);
 
 export const bookingLook = (status: string) =>
   lookup(STATUS_LOOK, status) ?? STATUS_LOOK.pending_payment;

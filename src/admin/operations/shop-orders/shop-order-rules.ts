@@ -1,3 +1,4 @@
+import { statusChips } from '@/admin/kit/inbox/status-chips';
 import { lookup } from '@/core/lookup';
 import type { StatusLook } from '@/domain/orders/status';
 import type { ProductOrder } from '@/domain/shop/records';
@@ -10,10 +11,7 @@ const STATUS_LOOK: Record<string, StatusLook> = {
   cancelled: { label: 'Цуцалсан', tone: 'red' },
 };
 
-export const SHOP_ORDER_CHIPS = Object.entries(STATUS_LOOK).map(([value, { label }]) => ({
-  value,
-  label,
-}));
+export const SHOP_ORDER_CHIPS = statusChips(STATUS_LOOK);
 
 /** An unknown status is shown as it is stored. */
 export const shopOrderLook = (status: string): StatusLook =>

@@ -35,6 +35,7 @@ export const ApplicantCard = memo(function ApplicantCard({
           tone={decision === 'accepted' ? 'coral' : 'ghost'}
           size="sm"
           onPress={() => onDecide(applicant, decision)}
+          style={styles.button}
         >
           {VOLUNTEER_STATUS[decision].label}
         </AdminBtn>
@@ -49,5 +50,7 @@ export const ApplicantCard = memo(function ApplicantCard({
 });
 
 const styles = StyleSheet.create({
+  // Tighter than usual, so that the three share one line.
+  button: { flexGrow: 1, paddingHorizontal: 6 },
   message: { padding: 10, borderRadius: RADIUS.sm, backgroundColor: TOKENS.chipBg },
 });

@@ -1,3 +1,4 @@
+import { statusChips } from '@/admin/kit/inbox/status-chips';
 import type { PillTone } from '@/design-system';
 
 import type { Applicant, VolunteerDecision } from './records';
@@ -12,9 +13,8 @@ export const VOLUNTEER_STATUS: Record<'new' | VolunteerDecision, Look> = {
   declined: { label: 'Татгалзсан', tone: 'neutral' },
 };
 
-export const VOLUNTEER_CHIPS = Object.entries(VOLUNTEER_STATUS).map(([value, { label }]) => ({
-  value,
-  label,
+export const VOLUNTEER_CHIPS = statusChips(VOLUNTEER_STATUS).map((chip) => ({
+  ...chip,
   untranslated: true,
 }));
 
