@@ -29,7 +29,7 @@ export const HaulRow = memo(function HaulRow({ haul, stale, onRefund, onDecline 
   const owed = owedNote(haul);
 
   return (
-    <ListRow style={stale && styles.stale}>
+    <ListRow style={stale ? styles.stale : null}>
       <HStack gap={SP.sm}>
         <View style={styles.column}>
           <Text numberOfLines={1} style={TEXT.rowTitle}>
