@@ -4,6 +4,7 @@ import { pickPhotos, seesUpload } from '../support/uploads';
 
 const PAGE = '/admin/products';
 const SAVE = 'adminUpsertProduct';
+const SIGN = 'getCloudinaryUploadSignature';
 const STOCK = 'Stock (optional)';
 
 test('a product with pictures appears in the shop, and leaves when switched off', async ({
@@ -78,10 +79,7 @@ test('a product with pictures appears in the shop, and leaves when switched off'
   expect(backend.get(`products/${productId}`)).toBeUndefined();
 });
 
-test('a save restores no units sold meanwhile, unless a stock is typed', async ({
-  app,
-  backend,
-}) => {
+test('a slow save undoes no sale, switch or delete made meanwhile', async ({ app, backend }) => {
   const BIN = 'Гурван тасалгаат';
   await openConsole(app, PAGE);
   await rowButton(app, BIN, 'Edit').click();
@@ -89,19 +87,31 @@ test('a save restores no units sold meanwhile, unless a stock is typed', async (
   await pickPhotos(app.button('Choose image'), 1);
   await expect(app.button('Change image')).toBeVisible();
 
-  const release = backend.holdCall('getCloudinaryUploadSignature');
+  let release = backend.holdCall(SIGN);
   await app.press('Save');
   await app.sees('Uploading image… 0%');
-  backend.patch('products/bin', { stock: 9 });
+  backend.patch('products/bin', { stock: 9, active: false });
   await expect(app.field(STOCK)).toHaveValue('9');
   release();
-  expect(await backend.received(SAVE)).toMatchObject({ stock: 9 });
+  expect(await backend.received(SAVE)).toMatchObject({ stock: 9, active: false });
   await app.sees('Product saved');
 
   await rowButton(app, BIN, 'Edit').click();
   await app.fill({ [STOCK]: '0' });
   await app.press('Save');
   expect(await backend.received(SAVE, 2)).toMatchObject({ stock: 0 });
+
+  await rowButton(app, 'Ажлын бээлий', 'Edit').click();
+  await pickPhotos(app.button('Choose image'), 1);
+  await expect(app.button('Change image')).toBeVisible();
+  release = backend.holdCall(SIGN);
+  await app.press('Save');
+  await app.sees('Uploading image… 0%');
+  backend.remove('products/gloves');
+  await expect(app.role('form')).toHaveCount(0);
+  release();
+  await app.sees('Not found');
+  expect(backend.get('products/gloves')).toBeUndefined();
 
   backend.failRead('productCategories');
   await app.sees('… · 89,000₮ · Stock: 0', 'Failed to load', /permission/);

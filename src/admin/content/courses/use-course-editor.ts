@@ -27,9 +27,9 @@ export function useCourseEditor() {
     valuesOf: draftOf,
     flag: 'published',
     check: draftProblem,
-    async save(draft, { id, upload }) {
+    async save(draft, { id, upload, recheck }) {
       const cover = await uploadCover(draft.cover, `courses/${id}`, upload);
-      await adminUpsertCourse({ courseId: id, ...fieldsToSend(draft, t), ...cover });
+      await adminUpsertCourse({ courseId: id, ...fieldsToSend(recheck(draft), t), ...cover });
       toast.success(
         draft.sourcesReady
           ? t('Сургалт хадгалагдлаа')

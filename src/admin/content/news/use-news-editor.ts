@@ -61,9 +61,9 @@ export function useNewsEditor() {
     valuesOf: draftOf,
     flag: 'published',
     check: draftProblem,
-    async save(draft, { id, opened, stored, upload }) {
+    async save(draft, { id, opened, stored, upload, recheck }) {
       const cover = await uploadCover(draft.cover, `news/${id}`, upload);
-      const fields = fieldsToSend(draft, opened, stored?.publishedAt);
+      const fields = fieldsToSend(recheck(draft), opened, stored?.publishedAt);
       await adminUpsertNews({ articleId: id, ...fields, ...cover });
     },
     saved: t('Мэдээ хадгалагдлаа'),

@@ -39,9 +39,10 @@ export function useProductEditor() {
     valuesOf: draftOf,
     flag: 'active',
     check: draftProblem,
-    async save(draft, { id, upload }) {
+    async save(draft, { id, upload, recheck }) {
       const images = await uploadImages(draft, `products/${id}`, upload);
-      await adminUpsertProduct({ productId: id, ...fieldsToSend(draft, liveStock(id)), ...images });
+      const fields = fieldsToSend(recheck(draft), liveStock(id));
+      await adminUpsertProduct({ productId: id, ...fields, ...images });
     },
     saved: t('Бараа хадгалагдлаа'),
   });

@@ -26,6 +26,11 @@ export interface FormContext<Row, Values> {
   opened: Values;
   /** Shows its progress in the form. */
   upload: Upload;
+  /**
+   * For a save that has waited on uploads: its values with the flag as the row has been switched
+   * since. Throws if the record has been deleted, which the save would otherwise bring back.
+   */
+  recheck: (values: Values) => Values;
 }
 
 interface EditorOptions<Row, Values> extends LiveRows<Row> {
@@ -76,6 +81,13 @@ export function useEditor<Row, Values extends object>(options: EditorOptions<Row
     update(({ values }) => ({ values: changed(values, change) }));
   const setError = (error: string | null) => update(() => ({ error }));
 
+  const recheckSince = useStable((before: Row | undefined, values: Values) => {
+    if (!before || !list.confirmed) return values;
+    const live = findRow(options, idOf(before));
+    if (!live) throw new Error('Олдсонгүй');
+    return flagOf(live) === flagOf(before) ? values : withFlag(values, flagOf(live));
+  });
+
   type Work = (context: FormContext<Row, Values>) => Promise<unknown>;
 
   async function run(running: 'save' | 'upload', outcome: OutcomeOptions, work: Work) {
@@ -85,7 +97,9 @@ export function useEditor<Row, Values extends object>(options: EditorOptions<Row
 
     const upload = uploader((percent) => update(() => ({ percent })));
     const { attempt } = outcomeOf(outcome, t, toast);
-    const error = await attempt(() => work({ id: form.id, stored, opened: form.opened, upload }));
+    const recheck = (values: Values) => recheckSince(stored, values);
+    const { id, opened } = form;
+    const error = await attempt(() => work({ id, stored, opened, upload, recheck }));
 
     runningKeys.current.delete(form.key);
     update(() => (running === 'save' && !error ? null : { error, running: null, percent: null }));
