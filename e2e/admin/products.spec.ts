@@ -83,7 +83,7 @@ test('a slow save undoes no sale, switch or delete made meanwhile', async ({ app
   const BIN = 'Гурван тасалгаат';
   await openConsole(app, PAGE);
   await rowButton(app, BIN, 'Edit').click();
-  await expect(app.field(STOCK)).toHaveValue('12');
+  await expect(app.field(STOCK)).toHaveValue('10');
   await pickPhotos(app.button('Choose image'), 1);
   await expect(app.button('Change image')).toBeVisible();
 
