@@ -3,7 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { useT } from '@/core/language/use-t';
 import { HStack, IconEdit, Picture, type IconName } from '@/design-system';
-import { RADIUS, TOKENS } from '@/design-system/theme';
+import { RADIUS, SP, TOKENS } from '@/design-system/theme';
 
 import { AdminBtn } from '../controls/admin-btn';
 import { TogglePill } from '../controls/toggle-pill';
@@ -55,14 +55,17 @@ export function EditorRow({
       </HStack>
       <ButtonRow>
         {children}
-        {onEdit ? (
-          <AdminBtn tone="ghost" size="sm" leadingIcon={IconEdit} onPress={onEdit}>
-            {t('Засах')}
+        {/* The two wrap together, so that Delete never stands alone under the pills. */}
+        <HStack gap={SP.sm}>
+          {onEdit ? (
+            <AdminBtn tone="ghost" size="sm" leadingIcon={IconEdit} onPress={onEdit}>
+              {t('Засах')}
+            </AdminBtn>
+          ) : null}
+          <AdminBtn tone="red" size="sm" onPress={onDelete}>
+            {t('Устгах')}
           </AdminBtn>
-        ) : null}
-        <AdminBtn tone="red" size="sm" onPress={onDelete}>
-          {t('Устгах')}
-        </AdminBtn>
+        </HStack>
       </ButtonRow>
     </ListRow>
   );
