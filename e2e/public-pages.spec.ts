@@ -67,7 +67,7 @@ test('a visitor applies as a volunteer', async ({ app, backend }) => {
   await app.press(/^Area of interest/);
   await app.text('Waste-sorting training').click();
   await app.press('Send request');
-  await app.sees('И-мэйл хаяг буруу байна.');
+  await app.sees('Invalid email address.');
 
   await app.field('Email · optional').fill('saraa@example.mn');
   await app.press('Send request');
