@@ -12,7 +12,7 @@ import { STAFF } from './store';
 
 const MOST_MATCHES = 20;
 
-function isSought(pupil: User, search: calls.ChildSearch): boolean {
+function isSought(pupil: User, search: calls.PupilQuery): boolean {
   if ('code' in search) return pupil.childCode === search.code;
   const compact = search.query.toLowerCase().replace(/\s/g, '');
   return (

@@ -24,7 +24,7 @@ export function SectionTitle({ title, text }: SectionProps) {
 }
 
 /** A card that begins with its title and guidance. */
-export function SectionCard({ children, ...titles }: SectionProps & { children?: ReactNode }) {
+export function GuidedCard({ children, ...titles }: SectionProps & { children?: ReactNode }) {
   return (
     <ACard role="group" aria-label={titles.title} style={styles.card}>
       <SectionTitle {...titles} />

@@ -384,7 +384,7 @@ export const SETTING_KEYS = Object.keys(SETTINGS).filter(
   (key): key is SettingKey => key in SETTINGS,
 );
 
-export function isKind<Kind extends Setting['kind']>(
+export function isSettingKind<Kind extends Setting['kind']>(
   key: SettingKey,
   kind: Kind,
 ): key is SettingKey<Kind> {
@@ -392,5 +392,5 @@ export function isKind<Kind extends Setting['kind']>(
 }
 
 export function keysOfKind<Kind extends Setting['kind']>(kind: Kind): SettingKey<Kind>[] {
-  return SETTING_KEYS.filter((key) => isKind(key, kind));
+  return SETTING_KEYS.filter((key) => isSettingKind(key, kind));
 }

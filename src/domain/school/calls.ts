@@ -56,7 +56,7 @@ export interface ChildCredentials {
 }
 
 /** `query` is matched against personal code, login name, e-mail address and name. */
-export type ChildSearch = { query: string } | { code: string };
+export type PupilQuery = { query: string } | { code: string };
 
 export interface NewSchool {
   name: string;
@@ -83,7 +83,7 @@ export const readChildHandinRequest = serverFunction<{ token: string }, ScannedH
 );
 
 /** Screens search through `findChildren`. */
-export const findChildForHandin = serverFunction<ChildSearch, { children?: ChildMatch[] }>(
+export const findChildForHandin = serverFunction<PupilQuery, { children?: ChildMatch[] }>(
   'findChildForHandin',
 );
 

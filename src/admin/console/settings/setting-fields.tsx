@@ -9,7 +9,7 @@ import { SUBSCRIPTION_PLANS } from '@/domain/platform/plans';
 import { AddressPicker } from '@/widgets/address/address-picker';
 
 import { FieldFrame } from './field-frame';
-import { placeOf, planLabel, type InputValue, type SettingRow } from './setting-rows';
+import { placeOf, planOptionLabel, type InputValue, type SettingRow } from './setting-rows';
 import { formatValue, unitSuffix } from './setting-units';
 
 interface FieldProps<Kind extends SettingRow['kind'] = SettingRow['kind']> {
@@ -26,7 +26,7 @@ export function RowField({ row, onChange }: FieldProps) {
     case 'switch':
       return <ToggleField row={row} onChange={onChange} />;
     case 'plan':
-      return <SelectField row={row} onChange={onChange} />;
+      return <ChipSelectField row={row} onChange={onChange} />;
     case 'place':
       return <PlaceField row={row} onChange={onChange} />;
   }
@@ -86,15 +86,15 @@ const PLAN_OPTIONS = [
   { value: '', label: 'Хэвээр үлдээх' },
   ...SUBSCRIPTION_PLANS.filter((plan) => plan !== 'test').map((plan) => ({
     value: plan,
-    label: planLabel(plan),
+    label: planOptionLabel(plan),
   })),
 ];
 
-function SelectField({ row, onChange }: FieldProps<'plan'>) {
+function ChipSelectField({ row, onChange }: FieldProps<'plan'>) {
   const t = useT();
 
   return (
-    <FieldFrame label={t(row.label)} hint={t(row.hint)} current={t(planLabel(row.current))}>
+    <FieldFrame label={t(row.label)} hint={t(row.hint)} current={t(planOptionLabel(row.current))}>
       <OptionChips options={PLAN_OPTIONS} value={row.value} onChange={onChange} />
     </FieldFrame>
   );

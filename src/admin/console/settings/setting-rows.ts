@@ -7,7 +7,7 @@ import {
 } from '@/admin/shared/setting-kinds';
 import type { SettingsPatch } from '@/admin/shared/settings-calls';
 import { inForce, type StoredSettings } from '@/admin/shared/settings-record';
-import { isKind, SETTINGS, type SettingKey } from '@/admin/shared/settings-table';
+import { isSettingKind, SETTINGS, type SettingKey } from '@/admin/shared/settings-table';
 import { lookup } from '@/core/lookup';
 import type { Place } from '@/domain/addresses/picked-address';
 import { SUBSCRIPTION_PLAN_LABELS, SUBSCRIPTION_PLANS } from '@/domain/platform/plans';
@@ -48,7 +48,7 @@ interface SettingState {
 
 const PLAN_LABELS = { ...SUBSCRIPTION_PLAN_LABELS, test: 'Тест багц' };
 
-export const planLabel = (plan: string) => lookup(PLAN_LABELS, plan) ?? plan;
+export const planOptionLabel = (plan: string) => lookup(PLAN_LABELS, plan) ?? plan;
 
 function typedText(edits: Edits, path: string): string | undefined {
   const edit = edits[path];
@@ -105,7 +105,7 @@ function pricesState(
   const entries = SUBSCRIPTION_PLANS.flatMap((plan) => {
     const fallback = prices[plan];
     if (fallback === undefined) return [];
-    const labelled = { label: planLabel(plan), hint: plan === 'test' ? testPlanHint : hint };
+    const labelled = { label: planOptionLabel(plan), hint: plan === 'test' ? testPlanHint : hint };
     const setting = { ...labelled, fallback, range, unit: 'mnt' } as const;
     return { plan, ...numberRow(`${key}.${plan}`, setting, stored[key][plan], edits) };
   });
@@ -196,10 +196,10 @@ function placeState(key: SettingKey<'place'>, stored: StoredSettings, edits: Edi
 }
 
 export function settingState(key: SettingKey, stored: StoredSettings, edits: Edits): SettingState {
-  if (isKind(key, 'number')) return numberState(key, stored, edits);
-  if (isKind(key, 'switch')) return switchState(key, stored, edits);
-  if (isKind(key, 'prices')) return pricesState(key, stored, edits);
-  if (isKind(key, 'texts')) return textsState(key, stored, edits);
-  if (isKind(key, 'plan')) return planState(key, stored, edits);
+  if (isSettingKind(key, 'number')) return numberState(key, stored, edits);
+  if (isSettingKind(key, 'switch')) return switchState(key, stored, edits);
+  if (isSettingKind(key, 'prices')) return pricesState(key, stored, edits);
+  if (isSettingKind(key, 'texts')) return textsState(key, stored, edits);
+  if (isSettingKind(key, 'plan')) return planState(key, stored, edits);
   return placeState(key, stored, edits);
 }

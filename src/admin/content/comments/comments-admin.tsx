@@ -17,7 +17,7 @@ import { TONES } from '@/design-system/theme';
 import { deleteCourseComment } from '@/domain/courses/calls';
 import { deleteNewsComment } from '@/domain/news/calls';
 
-import { CommentCard } from './comment-card';
+import { AdminCommentCard } from './admin-comment-card';
 import { useAllComments } from './queries';
 import { KIND_LABELS, kindOf, parentIdOf, type AnyComment, type CommentKind } from './records';
 
@@ -88,7 +88,7 @@ export function CommentsAdmin() {
       read={list}
       rows={ofKind(matches, filter)}
       keyOf={pathOf}
-      renderRow={(comment) => <CommentCard comment={comment} onDelete={removal.run} />}
+      renderRow={(comment) => <AdminCommentCard comment={comment} onDelete={removal.run} />}
       errorText={t('Ачаалахад алдаа гарлаа')}
       empty={
         list.rows.length > 0

@@ -10,13 +10,13 @@ import { HStack, IconFileText, Picture } from '@/design-system';
 import { RADIUS, SP, TOKENS } from '@/design-system/theme';
 import type { Contract } from '@/domain/membership/records';
 
-import { AUDIENCES } from './template-rules';
+import { TEMPLATE_AUDIENCES } from './template-rules';
 
 export const ContractRow = memo(function ContractRow({ contract }: { contract: Contract }) {
   const t = useT();
   const { userUid, userType, version, signedAt, signatureUrl } = contract;
   const signature = useR2Url(signatureUrl);
-  const signer = AUDIENCES.find(({ value }) => value === userType);
+  const signer = TEMPLATE_AUDIENCES.find(({ value }) => value === userType);
 
   return (
     <ListRow>

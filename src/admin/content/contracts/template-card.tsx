@@ -15,7 +15,7 @@ import { useT } from '@/core/language/use-t';
 import { ErrorNote, HStack, IconUpload } from '@/design-system';
 import { SP } from '@/design-system/theme';
 
-import { AUDIENCES } from './template-rules';
+import { TEMPLATE_AUDIENCES } from './template-rules';
 import { useTemplateForm } from './use-template-form';
 
 export function TemplateCard() {
@@ -27,7 +27,7 @@ export function TemplateCard() {
       <Text accessibilityRole="header" style={TEXT.heading}>
         {t('Гэрээний загвар')}
       </Text>
-      <OptionChips options={AUDIENCES} value={audience} onChange={setAudience} />
+      <OptionChips options={TEMPLATE_AUDIENCES} value={audience} onChange={setAudience} />
       <ReadGate read={read}>
         <AdminField label={t('Гарчиг')}>
           <AdminInput placeholder={t('Жишээ: Хамтын ажиллагааны гэрээ')} {...bind('title')} />

@@ -3,7 +3,7 @@ import { CONTRACT_TERMS_VERSION } from '@/domain/platform/constants';
 
 export type Audience = NonNullable<ContractTemplate['audience']>;
 
-export const AUDIENCES = [
+export const TEMPLATE_AUDIENCES = [
   { value: 'org', label: 'Байгууллага' },
   { value: 'center', label: 'Дахивар нөөцийн цэг' },
   { value: 'member', label: 'Гишүүн' },

@@ -11,7 +11,7 @@ import { Breadcrumb } from '@/widgets/devices/breadcrumb';
 
 import { NodeCard } from './node-card';
 import { NodeForm } from './node-form';
-import { NodeRow } from './node-row';
+import { AdminNodeRow } from './admin-node-row';
 import { useDeviceEditor } from './use-device-editor';
 
 function addInsideLabel(name: string, t: Translate): string {
@@ -63,7 +63,7 @@ export function DevicesAdmin() {
         rows={tree.kids(levelId)}
         keyOf={editor.idOf}
         renderRow={(kid) => (
-          <NodeRow
+          <AdminNodeRow
             node={kid}
             inside={tree.kids(kid.nodeId).length}
             onOpen={setLevelId}

@@ -14,7 +14,7 @@ import { useT } from '@/core/language/use-t';
 import { ErrorNote, IconCamera, IconUpload, IconVideo, StatusPill } from '@/design-system';
 import type { IntroMediaItem } from '@/domain/platform/records';
 
-import { CardHead } from './card-head';
+import { IntroCardHead } from './intro-card-head';
 import { IntroFields } from './intro-fields';
 import type { IntroAudience } from './intro-rules';
 import { useAudienceEditor } from './use-audience-editor';
@@ -35,7 +35,7 @@ export function AudienceEditor({ audience, item, read }: AudienceEditorProps) {
 
   return (
     <ACard role="form" aria-label={label} style={styles.card}>
-      <CardHead
+      <IntroCardHead
         icon={(item?.kind ?? editor.values.kind) === 'image' ? IconCamera : IconVideo}
         title={label}
         text={t(audience.subLabel)}
@@ -43,7 +43,7 @@ export function AudienceEditor({ audience, item, read }: AudienceEditorProps) {
         <StatusPill tone={item?.url ? 'green' : 'neutral'}>
           {item?.url ? t('Тохируулсан') : t('Хоосон')}
         </StatusPill>
-      </CardHead>
+      </IntroCardHead>
       <IntroFields fields={editor} disabled={readOnly || !editor.filled} />
       <ErrorNote>{editor.error}</ErrorNote>
       {percent === null ? null : <UploadProgress pct={percent} />}

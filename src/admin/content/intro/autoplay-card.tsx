@@ -8,7 +8,7 @@ import { useAction } from '@/core/use-action';
 import { IconVideo, useToast } from '@/design-system';
 import { SP } from '@/design-system/theme';
 
-import { CardHead } from './card-head';
+import { IntroCardHead } from './intro-card-head';
 
 export function AutoplayCard({ on, read }: { on: boolean; read: ReadStatus }) {
   const t = useT();
@@ -24,7 +24,7 @@ export function AutoplayCard({ on, read }: { on: boolean; read: ReadStatus }) {
 
   return (
     <ACard style={styles.card}>
-      <CardHead
+      <IntroCardHead
         icon={IconVideo}
         title={t('Видео автоматаар тоглуулах')}
         text={t('Хэрэглэгч хуудсандаа ороход интро видео шууд (товч дэлгэлгүй) тоглоно.')}

@@ -33,11 +33,11 @@ export interface OutcomeOptions {
 
 /** Reports how a staff action ended. */
 export function useOutcome(options: OutcomeOptions) {
-  return outcomeOf(options, useT(), useToast());
+  return outcomeReporter(options, useT(), useToast());
 }
 
 /** `useOutcome` for options that are known only when the action starts. */
-export function outcomeOf(
+export function outcomeReporter(
   { done, failed, page, quiet }: OutcomeOptions,
   t: Translate,
   toast: ToastApi,

@@ -8,7 +8,7 @@ import { useToast } from '@/design-system';
 
 import { findRow, type LiveRows } from '../actions/live-rows';
 import {
-  outcomeOf,
+  outcomeReporter,
   UNCONFIRMED,
   usePageError,
   type OutcomeOptions,
@@ -96,7 +96,7 @@ export function useEditor<Row, Values extends object>(options: EditorOptions<Row
     update(() => ({ running, error: null }));
 
     const upload = uploader((percent) => update(() => ({ percent })));
-    const { attempt } = outcomeOf(outcome, t, toast);
+    const { attempt } = outcomeReporter(outcome, t, toast);
     const recheck = (values: Values) => recheckSince(stored, values);
     const { id, opened } = form;
     const error = await attempt(() => work({ id, stored, opened, upload, recheck }));

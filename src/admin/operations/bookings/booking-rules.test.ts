@@ -1,4 +1,4 @@
-import { bookingButtons, bookingLook, nextToRead, priceLine } from './booking-rules';
+import { bookingButtons, bookingLook, nextToRead, bookingPriceLine } from './booking-rules';
 
 test.each([
   ['confirmed', 'Баталгаажсан', ['cancel', 'delete']],
@@ -14,7 +14,7 @@ test.each([
   [0, 1500, 'Үнэгүй · 1500 оноо'],
   [20_000, 0, '₮20,000'],
 ])('%i in money and %i points read "%s"', (amountMnt, pointsRedeemed, line) => {
-  expect(priceLine({ amountMnt, pointsRedeemed }, (text) => text)).toBe(line);
+  expect(bookingPriceLine({ amountMnt, pointsRedeemed }, (text) => text)).toBe(line);
 });
 
 test('a pass reads the first sixty distinct people who are not known yet', () => {

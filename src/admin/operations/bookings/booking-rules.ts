@@ -8,7 +8,7 @@ import type { PillTone } from '@/design-system';
 import type { Booking, BookingStatus } from '@/domain/courses/records';
 
 import type { BookingAction } from './calls';
-import type { Registration } from './records';
+import type { CourseRegistration } from './records';
 
 const PEOPLE_PER_PASS = 60;
 
@@ -41,7 +41,7 @@ export const bookingButtons = (status: string) =>
   BUTTONS.filter(({ leadsTo }) => leadsTo !== status);
 
 /** "₮20,000 · 150 оноо" */
-export function priceLine(
+export function bookingPriceLine(
   { amountMnt, pointsRedeemed: points }: Pick<Booking, 'amountMnt' | 'pointsRedeemed'>,
   t: Translate,
 ): string {
@@ -51,7 +51,7 @@ export function priceLine(
   );
 }
 
-export const bookingSearchTexts = ({ currentTitle, courseTitle, person }: Registration) => [
+export const bookingSearchTexts = ({ currentTitle, courseTitle, person }: CourseRegistration) => [
   currentTitle,
   courseTitle,
   person?.displayName,

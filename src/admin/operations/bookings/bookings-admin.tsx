@@ -1,13 +1,13 @@
 import { InboxScreen, usePageError, useRowAction } from '@/admin/kit';
 import { useT } from '@/core/language/use-t';
 
-import { BookingCard } from './booking-card';
+import { AdminBookingCard } from './admin-booking-card';
 import { BOOKING_CHIPS, bookingSearchTexts } from './booking-rules';
 import { adminSetBookingStatus, type BookingAction } from './calls';
 import { useRegistrations } from './queries';
-import type { Registration } from './records';
+import type { CourseRegistration } from './records';
 
-const idOf = ({ bookingId }: Registration) => bookingId;
+const idOf = ({ bookingId }: CourseRegistration) => bookingId;
 
 /** Where staff confirm, cancel or delete course bookings by hand. */
 export function BookingsAdmin() {
@@ -34,7 +34,7 @@ export function BookingsAdmin() {
       searchTexts={bookingSearchTexts}
       error={page.message}
       keyOf={idOf}
-      renderRow={(booking) => <BookingCard booking={booking} onAction={change.run} />}
+      renderRow={(booking) => <AdminBookingCard booking={booking} onAction={change.run} />}
       empty={t('Одоогоор бүртгэл алга.')}
       noMatch={t('Энэ шүүлтэд тохирох бүртгэл алга.')}
     />

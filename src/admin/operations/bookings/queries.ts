@@ -5,7 +5,7 @@ import { lastCreatedFirst } from '@/core/format/calendar';
 import { useSorted } from '@/core/use-sorted';
 import { bookingRecord, courseRecord } from '@/domain/courses/records';
 
-import type { Registration } from './records';
+import type { CourseRegistration } from './records';
 import { usePeople } from './use-people';
 
 const KEEP = { keepOnError: true };
@@ -19,7 +19,7 @@ export function useRegistrations() {
 
   const rows = useMemo(() => {
     const titles = new Map(courses.map(({ courseId, title }) => [courseId, title]));
-    return bookings.map((booking): Registration => ({
+    return bookings.map((booking): CourseRegistration => ({
       ...booking,
       person: people.get(booking.userUid),
       currentTitle: titles.get(booking.courseId),

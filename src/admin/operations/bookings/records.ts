@@ -11,7 +11,7 @@ export const personRecord = record('uid', {
 export type Person = RecordOf<typeof personRecord>;
 
 /** A booking with its person and its course's title, as far as those could be read. */
-export interface Registration extends Booking {
+export interface CourseRegistration extends Booking {
   person?: Person;
   currentTitle?: string;
 }

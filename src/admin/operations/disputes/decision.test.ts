@@ -2,7 +2,7 @@ import { disputeRecord } from '@/admin/shared/dispute-record';
 import { settlementRecord } from '@/domain/settlement/records';
 
 import { invoiceMnt, outcomeLabel, toDecision, type DisputeCase, type Ruling } from './decision';
-import { linesTotalMnt, parseQuantity, unitWord } from './weighing';
+import { linesTotalMnt, parseQuantity, weighingUnit } from './weighing';
 
 const PAPER = { materialId: 'paper', materialName: 'Цаас', unit: 'kg', rateSnapshotMnt: 1001 };
 const TYRE = { materialId: 'tyre', materialName: 'Дугуй', unit: 'piece', rateSnapshotMnt: 500 };
@@ -38,7 +38,13 @@ test('a total rounds each line first, halves up', () => {
 });
 
 test('volumes and tonnes do not pass for pieces', () => {
-  expect(['kg', 'piece', 'm3', 'tn', 'bag'].map(unitWord)).toEqual(['кг', 'ш', 'м³', 'тн', 'ш']);
+  expect(['kg', 'piece', 'm3', 'tn', 'bag'].map(weighingUnit)).toEqual([
+    'кг',
+    'ш',
+    'м³',
+    'тн',
+    'ш',
+  ]);
 });
 
 test('a decision without an outcome reads as void', () => {

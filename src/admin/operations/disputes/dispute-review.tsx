@@ -21,7 +21,7 @@ import { useSettlement } from '@/domain/settlement/queries';
 import { initialAmountMnt, isDecided } from './decision';
 import { EvidenceGroup } from './evidence';
 import { disputeNumber, partyName, reasonLabel, SCOPE_LABEL } from './labels';
-import { LinesCard } from './lines-card';
+import { DisputedLinesCard } from './disputed-lines-card';
 import { PartyCard } from './party-card';
 import { ResolutionCard } from './resolution-card';
 import { ResolutionDialog } from './resolution-dialog';
@@ -87,7 +87,7 @@ export function DisputeReview({ dispute, read }: { dispute: Dispute; read: ReadS
         >{`${t('Анхны дүн')}: ${fmtMnt(initialAmountMnt(disputeCase))}`}</Text>
       </HStack>
       {settlement ? (
-        <LinesCard
+        <DisputedLinesCard
           lines={decided || lines.length === 0 ? settlement.items : lines}
           onReweigh={reweigh}
         />

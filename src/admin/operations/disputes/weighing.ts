@@ -16,7 +16,7 @@ export const lineTotalMnt = ({ quantity, rateSnapshotMnt }: Priced) =>
 export const linesTotalMnt = (lines: readonly Priced[]) => sumBy(lines, lineTotalMnt);
 
 /** Kilograms and pieces keep their Mongolian abbreviations in both languages. */
-export function unitWord(unit: string): string {
+export function weighingUnit(unit: string): string {
   if (unit === 'm3' || unit === 'tn') return formatUnit(unit);
   return unit === 'kg' ? 'кг' : 'ш';
 }

@@ -6,9 +6,9 @@ import { adminSetFeedbackStatus } from './calls';
 import { FeedbackCard } from './feedback-card';
 import { FEEDBACK_CHIPS, feedbackSearchTexts } from './feedback-rules';
 import { useAdminFeedback } from './queries';
-import type { Report } from './records';
+import type { FeedbackReport } from './records';
 
-const idOf = ({ feedbackId }: Report) => feedbackId;
+const idOf = ({ feedbackId }: FeedbackReport) => feedbackId;
 
 /** The inbox of the problems and ideas that members send from the app. */
 export function FeedbackAdmin() {

@@ -11,12 +11,12 @@ import { SP } from '@/design-system/theme';
 import { FEEDBACK_KIND_LABEL, type FeedbackStatus } from '@/domain/feedback/records';
 
 import { stageOf, technicalLine } from './feedback-rules';
-import type { Report } from './records';
+import type { FeedbackReport } from './records';
 
 interface FeedbackCardProps {
-  report: Report;
+  report: FeedbackReport;
   busy: boolean;
-  onMove: (report: Report, status: FeedbackStatus) => void;
+  onMove: (report: FeedbackReport, status: FeedbackStatus) => void;
 }
 
 export const FeedbackCard = memo(function FeedbackCard({

@@ -8,7 +8,7 @@ import {
   type FeedbackStatus,
 } from '@/domain/feedback/records';
 
-import type { Report } from './records';
+import type { FeedbackReport } from './records';
 
 interface Move {
   to: FeedbackStatus;
@@ -42,11 +42,11 @@ export function technicalLine({
   platform,
   appVersion,
   screen,
-}: Partial<Pick<Report, 'platform' | 'appVersion' | 'screen'>>): string {
+}: Partial<Pick<FeedbackReport, 'platform' | 'appVersion' | 'screen'>>): string {
   return platform || appVersion ? dotted(platform, appVersion && `v${appVersion}`, screen) : '';
 }
 
-export const feedbackSearchTexts = ({ name, phone, email, message, role }: Report) => [
+export const feedbackSearchTexts = ({ name, phone, email, message, role }: FeedbackReport) => [
   name,
   phone,
   email,

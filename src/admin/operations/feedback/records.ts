@@ -18,4 +18,4 @@ export const reportRecord = record('feedbackId', {
   platform: field.maybeText(),
   screen: field.maybeText(),
 });
-export type Report = RecordOf<typeof reportRecord>;
+export type FeedbackReport = RecordOf<typeof reportRecord>;

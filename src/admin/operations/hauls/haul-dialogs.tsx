@@ -6,7 +6,7 @@ import { useT } from '@/core/language/use-t';
 import { IconAlertTriangle } from '@/design-system';
 import type { PickupOrder } from '@/domain/orders/records';
 
-import { feeOf } from './haul-rules';
+import { haulFeeOf } from './haul-rules';
 
 type HaulDialogsProps = Record<'refund' | 'decline', ReasonDialogState<PickupOrder>>;
 
@@ -57,7 +57,7 @@ function Summary({ haul, consequence }: { haul: PickupOrder; consequence: string
 
   return (
     <Text style={TEXT.prose}>
-      {`${haul.requesterName || t('Иргэн')} · ${fmtMnt(feeOf(haul))}. ${consequence}`}
+      {`${haul.requesterName || t('Иргэн')} · ${fmtMnt(haulFeeOf(haul))}. ${consequence}`}
     </Text>
   );
 }

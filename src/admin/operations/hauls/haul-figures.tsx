@@ -7,13 +7,13 @@ import { IconCoins, IconTruck, IconWallet } from '@/design-system';
 import { SP, TONES } from '@/design-system/theme';
 import { hasOrderStatus } from '@/domain/orders/status';
 
-import { feeOf, isAwaitingCenter } from './haul-rules';
+import { haulFeeOf, isAwaitingCenter } from './haul-rules';
 import type { HaulList } from './queries';
 
 /** Counted over every haul, whatever the tab and the search. */
 export function HaulFigures({ list }: { list: HaulList }) {
   const t = useT();
-  const waitingMnt = sumBy(list.rows.filter(isAwaitingCenter), feeOf);
+  const waitingMnt = sumBy(list.rows.filter(isAwaitingCenter), haulFeeOf);
   const refunded = list.rows.filter((haul) => hasOrderStatus(haul, 'refunded'));
 
   return (

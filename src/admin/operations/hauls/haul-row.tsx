@@ -13,7 +13,7 @@ import { SP } from '@/design-system/theme';
 import type { PickupOrder } from '@/domain/orders/records';
 import { orderStatusLook } from '@/domain/orders/status';
 
-import { feeOf, offersDecline, offersRefund, owedNote } from './haul-rules';
+import { haulFeeOf, offersDecline, offersRefund, owedNote } from './haul-rules';
 
 interface HaulRowProps {
   haul: PickupOrder;
@@ -37,7 +37,7 @@ export const HaulRow = memo(function HaulRow({ haul, stale, onRefund, onDecline 
           </Text>
           <Text style={TEXT.meta}>{dotted(shortId(haul.orderId, 6), haul.requesterPhone)}</Text>
         </View>
-        <Text style={TEXT.amount}>{fmtMnt(feeOf(haul))}</Text>
+        <Text style={TEXT.amount}>{fmtMnt(haulFeeOf(haul))}</Text>
       </HStack>
       <HStack gap={SP.sm}>
         <Text style={[TEXT.body, styles.column]}>{t(haul.wasteCategory || 'Хог хаягдал')}</Text>

@@ -4,7 +4,7 @@ import { hasOrderStatus, orderStatusLook } from '@/domain/orders/status';
 
 export type HaulState = Pick<PickupOrder, 'status' | 'refundState' | 'paidAt' | 'feeMnt'>;
 
-export const feeOf = ({ feeMnt = 0 }: HaulState) => feeMnt;
+export const haulFeeOf = ({ feeMnt = 0 }: HaulState) => feeMnt;
 
 export const isAwaitingCenter = (haul: HaulState) => hasOrderStatus(haul, 'open', 'claimed');
 

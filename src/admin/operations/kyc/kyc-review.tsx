@@ -11,15 +11,15 @@ import { ErrorNote, IconFileText, IconShieldCheck, NoteBlock } from '@/design-sy
 import { isCenter, isWaiting, kycStatusPill, typeLabel } from './applicant';
 import { ApplicantCard } from './applicant-card';
 import { ApproveButton } from './approve-button';
-import { CenterCard } from './center-card';
+import { CenterDetailsCard } from './center-details-card';
 import { KycDocCard } from './kyc-doc-card';
-import type { Application } from './queries';
+import type { KycApplication } from './queries';
 import { RejectionDialog } from './rejection-dialog';
 import { useDecisions } from './use-decisions';
 
 interface KycReviewProps {
   applicant: Account;
-  application: Application;
+  application: KycApplication;
 }
 
 /** An account's details beside its documents, and the decision while it waits for one. */
@@ -58,7 +58,7 @@ export function KycReview({ applicant, application: { account, docs, vehicles } 
       ) : null}
       <ApplicantCard applicant={applicant} />
       {center ? (
-        <CenterCard materialIds={applicant.profile.acceptedMaterials} vehicles={vehicles} />
+        <CenterDetailsCard materialIds={applicant.profile.acceptedMaterials} vehicles={vehicles} />
       ) : null}
       <Documents docs={docs} />
       <PastRejections applicant={applicant} />
@@ -77,7 +77,7 @@ export function KycReview({ applicant, application: { account, docs, vehicles } 
   );
 }
 
-function Documents({ docs }: Pick<Application, 'docs'>) {
+function Documents({ docs }: Pick<KycApplication, 'docs'>) {
   const t = useT();
 
   return (

@@ -19,4 +19,4 @@ export function useApplication(uid: string | undefined) {
   };
 }
 
-export type Application = ReturnType<typeof useApplication>;
+export type KycApplication = ReturnType<typeof useApplication>;

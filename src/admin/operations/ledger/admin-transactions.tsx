@@ -14,7 +14,7 @@ import { IconDownload } from '@/design-system';
 
 import type { DayRange } from './day-range';
 import { LedgerFigures } from './ledger-figures';
-import { LedgerRow } from './ledger-row';
+import { AdminLedgerRow } from './admin-ledger-row';
 import { ledgerCsv, ledgerSearchTexts, recipientOf } from './ledger-rules';
 import { useLedger } from './queries';
 import { RangeChips } from './range-chips';
@@ -51,7 +51,7 @@ export function AdminTransactions() {
       footer={early ? <CardLoader /> : null}
       // Rows hold no state, and keyed by position a search rewrites them rather than remounts them.
       keyOf={(_, position) => String(position)}
-      renderRow={(entry) => <LedgerRow entry={entry} recipient={recipientOf(entry, names)} />}
+      renderRow={(entry) => <AdminLedgerRow entry={entry} recipient={recipientOf(entry, names)} />}
       empty={t(read.rows.length === 0 ? 'Гүйлгээ алга байна.' : 'Шүүлтэд тохирох гүйлгээ алга.')}
     />
   );

@@ -5,7 +5,7 @@ import { useSorted } from '@/core/use-sorted';
 import { applicantRecord } from './records';
 
 /** Every application, newest first. A failure keeps the rows already received. */
-export function useApplicants() {
+export function useVolunteers() {
   const { rows, ...read } = useLiveQuery(
     applicantRecord,
     { from: ['volunteerApplications'] },

@@ -18,7 +18,7 @@ export const VOLUNTEER_CHIPS = statusChips(VOLUNTEER_STATUS).map((chip) => ({
   untranslated: true,
 }));
 
-export const applicantSearchTexts = ({ name, phone, email, interest, message }: Applicant) => [
+export const volunteerSearchTexts = ({ name, phone, email, interest, message }: Applicant) => [
   name,
   phone,
   email,

@@ -1,18 +1,18 @@
 import { InboxScreen, usePageError, useRowAction } from '@/admin/kit';
 import { useT } from '@/core/language/use-t';
 
-import { ApplicantCard } from './applicant-card';
+import { VolunteerCard } from './volunteer-card';
 import { adminUpdateVolunteerApplication } from './calls';
-import { useApplicants } from './queries';
+import { useVolunteers } from './queries';
 import type { Applicant, VolunteerDecision } from './records';
-import { applicantSearchTexts, VOLUNTEER_CHIPS } from './volunteer-rules';
+import { volunteerSearchTexts, VOLUNTEER_CHIPS } from './volunteer-rules';
 
 const idOf = ({ applicationId }: Applicant) => applicationId;
 
 /** The inbox of the people who have offered to volunteer. */
 export function VolunteersAdmin() {
   const t = useT();
-  const list = useApplicants();
+  const list = useVolunteers();
   const page = usePageError({ sticky: true });
   const decide = useRowAction({
     list,
@@ -32,10 +32,10 @@ export function VolunteersAdmin() {
       list={list}
       statuses={VOLUNTEER_CHIPS}
       searchPlaceholder={t('Нэр, утас, и-мэйлээр хайх…')}
-      searchTexts={applicantSearchTexts}
+      searchTexts={volunteerSearchTexts}
       error={page.message}
       keyOf={idOf}
-      renderRow={(applicant) => <ApplicantCard applicant={applicant} onDecide={decide.run} />}
+      renderRow={(applicant) => <VolunteerCard applicant={applicant} onDecide={decide.run} />}
       empty={t('Одоогоор хүсэлт ирээгүй байна.')}
       noMatch={t('Энэ шүүлтэд тохирох хүсэлт алга.')}
     />

@@ -4,7 +4,7 @@ import { ACard, AdminBtn } from '@/admin/kit';
 import { useT } from '@/core/language/use-t';
 
 import { SummaryLine } from '../summary-line';
-import type { PasswordTarget } from './use-password-reset';
+import type { PasswordTarget } from './use-account-password-reset';
 
 interface AccountCardProps {
   account: PasswordTarget;

@@ -4,13 +4,13 @@ import { useToast } from '@/design-system';
 import { usePupilSearch } from '@/domain/school/use-pupil-search';
 
 import { PupilSearchField } from '../pupil-picker';
-import { SectionCard } from '../section';
+import { GuidedCard } from '../section';
 import { TabScreen, type TabProps } from '../tab-screen';
 import { AccountCard } from './account-card';
 import { NewChildCard } from './new-child-card';
-import { PasswordCard } from './password-card';
+import { PasswordResetCard } from './password-reset-card';
 import { useNewChild } from './use-new-child';
-import { usePasswordReset } from './use-password-reset';
+import { useAccountPasswordReset } from './use-account-password-reset';
 
 /** Finds pupils, sets their passwords, and registers one whom the search did not find. */
 export function ChildrenTab({ tabs }: TabProps) {
@@ -18,12 +18,12 @@ export function ChildrenTab({ tabs }: TabProps) {
   const toast = useToast();
   const finder = usePupilSearch({ onError: toast.error });
   const newChild = useNewChild();
-  const reset = usePasswordReset();
+  const reset = useAccountPasswordReset();
 
   // A registration's answer holds the only copy of the password.
   return (
     <TabScreen tabs={tabs} locked={newChild.register.busy}>
-      <SectionCard
+      <GuidedCard
         title={t('Сурагч хайх')}
         text={t(
           'Хувийн код, нэвтрэх нэр, и-мэйл эсвэл нэрээр хайна. Нэвтрэх нэрээр бүртгүүлсэн сурагч нууц үгээ мартвал эндээс шинийг тавина.',
@@ -35,8 +35,8 @@ export function ChildrenTab({ tabs }: TabProps) {
           placeholder={t('Код эсвэл нэр')}
           buttonLabel={t('Хайх')}
         />
-      </SectionCard>
-      {finder.foundNobody ? <SectionCard text={t('Ийм сурагч олдсонгүй.')} /> : null}
+      </GuidedCard>
+      {finder.foundNobody ? <GuidedCard text={t('Ийм сурагч олдсонгүй.')} /> : null}
       <NewChildCard form={newChild} />
       {finder.results.map((pupil) => (
         <AccountCard
@@ -47,7 +47,7 @@ export function ChildrenTab({ tabs }: TabProps) {
           onPassword={reset.open}
         />
       ))}
-      <PasswordCard reset={reset} />
+      <PasswordResetCard reset={reset} />
     </TabScreen>
   );
 }

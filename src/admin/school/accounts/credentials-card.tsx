@@ -6,7 +6,7 @@ import { useToast } from '@/design-system';
 import type { ChildCredentials } from '@/domain/school/calls';
 import { CredRow } from '@/widgets/school/cred-row';
 
-import { SectionCard } from '../section';
+import { GuidedCard } from '../section';
 
 interface CredentialsCardProps {
   credentials: ChildCredentials;
@@ -25,7 +25,7 @@ export function CredentialsCard({ credentials, onClose }: CredentialsCardProps) 
   });
 
   return (
-    <SectionCard
+    <GuidedCard
       title={t('Сурагч бүртгэгдлээ')}
       text={t(
         'Нууц үг хаана ч хадгалагдахгүй. Одоо сурагчид уншиж өгнө үү — цонхыг хаасны дараа дахин харагдахгүй.',
@@ -42,6 +42,6 @@ export function CredentialsCard({ credentials, onClose }: CredentialsCardProps) 
           {t('Хаах')}
         </AdminBtn>
       </ButtonRow>
-    </SectionCard>
+    </GuidedCard>
   );
 }

@@ -8,7 +8,7 @@ import { PUPIL_ACCENT } from '@/design-system/theme';
 import { typedAge } from '@/domain/school/registration';
 
 import { HeldGate } from '../held-rows';
-import { SectionCard } from '../section';
+import { GuidedCard } from '../section';
 import { CredentialsCard } from './credentials-card';
 import type { NewChildForm } from './use-new-child';
 
@@ -18,7 +18,7 @@ export function NewChildCard({ form }: { form: NewChildForm }) {
   if (credentials) return <CredentialsCard credentials={credentials} onClose={dismiss} />;
 
   return (
-    <SectionCard
+    <GuidedCard
       title={t('Сурагч бүртгэх')}
       text={t(
         'Хайлтаас олдоогүй сурагчийг эндээс шууд бүртгэнэ. Нэвтрэх нэр, нууц үгийг сервер үүсгэж, нэг л удаа харуулна.',
@@ -44,7 +44,7 @@ export function NewChildCard({ form }: { form: NewChildForm }) {
       >
         {t('Бүртгэх')}
       </AdminBtn>
-    </SectionCard>
+    </GuidedCard>
   );
 }
 

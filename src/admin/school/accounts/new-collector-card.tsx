@@ -2,7 +2,7 @@ import { AdminBtn, AdminField, AdminInput } from '@/admin/kit';
 import { useT } from '@/core/language/use-t';
 import { PASSWORD_HINT } from '@/domain/credentials/password-rules';
 
-import { SectionCard } from '../section';
+import { GuidedCard } from '../section';
 import { NewPasswordInput } from './new-password-input';
 import { useNewCollector } from './use-new-collector';
 
@@ -11,7 +11,7 @@ export function NewCollectorCard() {
   const { bind, create } = useNewCollector();
 
   return (
-    <SectionCard
+    <GuidedCard
       title={t('Шинэ бүртгэгч')}
       text={t(
         'Бүртгэгч аппаас өөрөө бүртгүүлдэггүй — тэр сурагчид мөнгө тарааж, оноо олгодог тул бүртгэлийг нь админ үүсгэнэ. И-мэйл, нууц үгийг ажилтанд дамжуулна.',
@@ -34,6 +34,6 @@ export function NewCollectorCard() {
       <AdminBtn tone="coral" disabled={create.busy} onPress={create.run}>
         {t('Бүртгэгч үүсгэх')}
       </AdminBtn>
-    </SectionCard>
+    </GuidedCard>
   );
 }

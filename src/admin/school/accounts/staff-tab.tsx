@@ -5,15 +5,15 @@ import { SectionTitle } from '../section';
 import { TabListScreen, type TabProps } from '../tab-screen';
 import { AccountCard } from './account-card';
 import { NewCollectorCard } from './new-collector-card';
-import { PasswordCard } from './password-card';
+import { PasswordResetCard } from './password-reset-card';
 import { useCollectors } from './queries';
-import { usePasswordReset } from './use-password-reset';
+import { useAccountPasswordReset } from './use-account-password-reset';
 
 /** Collectors hand out cash and grant points, so only staff create their accounts. */
 export function StaffTab({ tabs }: TabProps) {
   const t = useT();
   const { rows: collectors, ...read } = useCollectors();
-  const reset = usePasswordReset();
+  const reset = useAccountPasswordReset();
   const held = collectors.length > 0;
 
   return (
@@ -34,7 +34,7 @@ export function StaffTab({ tabs }: TabProps) {
         <AccountCard account={collector} detail={collector.email} onPassword={reset.open} />
       )}
       empty={t('Бүртгэгч хараахан алга.')}
-      footer={<PasswordCard reset={reset} />}
+      footer={<PasswordResetCard reset={reset} />}
     />
   );
 }

@@ -6,7 +6,7 @@ import { PUPIL_ACCENT } from '@/design-system/theme';
 
 import { ReadError } from '../held-rows';
 import { PupilPicker } from '../pupil-picker';
-import { SectionCard } from '../section';
+import { GuidedCard } from '../section';
 import type { Corrections } from './use-corrections';
 
 const MODES = [
@@ -28,7 +28,7 @@ export function ChooserCard({
 
   return (
     <>
-      <SectionCard
+      <GuidedCard
         title={t('Тушаалт засах')}
         text={t(
           'Буруу бүртгэсэн тушаалтыг хүчингүй болгоно. Бичлэг устахгүй — хүчингүй гэж тэмдэглэгдэж, бэлнээр төлсөн дүн ба олгосон оноо хоёулаа хураагдана.',
@@ -57,7 +57,7 @@ export function ChooserCard({
             <ReadError read={sessionsRead} />
           </>
         )}
-      </SectionCard>
+      </GuidedCard>
       {sessionsRead.loading && sessions.length === 0 ? <CardLoader /> : null}
     </>
   );

@@ -2,7 +2,7 @@ import { AdminBtn, AdminScreen, ConfirmModal } from '@/admin/kit';
 import { useT } from '@/core/language/use-t';
 
 import { HeldGate } from '../held-rows';
-import { SectionCard, SectionTitle } from '../section';
+import { GuidedCard, SectionTitle } from '../section';
 import { ItemForm } from './item-form';
 import { isSpecial } from './item-rules';
 import { RatesForPupils } from './rates-for-pupils';
@@ -17,7 +17,7 @@ export function ChildItemsAdmin() {
 
   return (
     <AdminScreen title={t('Авах зүйлс')} subtitle={t('Сурагчаас юу, хэдээр авах вэ')}>
-      <SectionCard
+      <GuidedCard
         text={t(
           'Энэ жагсаалтыг сурагч аппаасаа хардаг, бүртгэгч тушаалт бүртгэхдээ ашигладаг. Үнийг хүрээгээр өгвөл бүртгэгч бодит төлсөн дүнг оруулна; нэг тоо өгвөл систем өөрөө үржүүлнэ.',
         )}
@@ -27,7 +27,7 @@ export function ChildItemsAdmin() {
             {t('Жишиг жагсаалт нэмэх')}
           </AdminBtn>
         ) : null}
-      </SectionCard>
+      </GuidedCard>
       <RatesForPupils items={items} itemsRead={read} />
 
       <SectionTitle

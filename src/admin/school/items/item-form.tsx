@@ -7,7 +7,7 @@ import { MaterialIcon } from '@/widgets/materials/material-icon';
 import { schoolStyles } from '@/widgets/school/styles';
 
 import { SaveButtons } from '../save-buttons';
-import { SectionCard } from '../section';
+import { GuidedCard } from '../section';
 import type { ItemEditor } from './use-items-page';
 
 const UNITS = [
@@ -27,7 +27,7 @@ export function ItemForm({ editor, busy }: { editor: ItemEditor; busy: boolean }
   const preview = childItemAsMaterial({ ...values, itemId: values.itemId ?? 'draft' });
 
   return (
-    <SectionCard title={t(values.itemId ? 'Тусгай зүйл засах' : 'Шинэ тусгай зүйл')}>
+    <GuidedCard title={t(values.itemId ? 'Тусгай зүйл засах' : 'Шинэ тусгай зүйл')}>
       <AdminField label={t('Нэр')}>
         <HStack gap={10}>
           <MaterialIcon material={preview} size={36} />
@@ -52,6 +52,6 @@ export function ItemForm({ editor, busy }: { editor: ItemEditor; busy: boolean }
         <AdminInput placeholder={t('Жишээ: дэлгэц хагарсан ч болно')} {...bind('note')} />
       </AdminField>
       <SaveButtons saveDisabled={busy} onSave={save.run} onCancel={close} />
-    </SectionCard>
+    </GuidedCard>
   );
 }

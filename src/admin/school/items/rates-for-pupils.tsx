@@ -13,7 +13,7 @@ import { MaterialIcon } from '@/widgets/materials/material-icon';
 
 import { adminSetChildItemFromMaterial } from '../calls';
 import { HeldGate } from '../held-rows';
-import { SectionCard } from '../section';
+import { GuidedCard } from '../section';
 import { SummaryLine } from '../summary-line';
 import { materialOffers, type MaterialOffer } from './item-rules';
 
@@ -45,7 +45,7 @@ export function RatesForPupils({ items, itemsRead }: RatesForPupilsProps) {
   });
 
   return (
-    <SectionCard
+    <GuidedCard
       title={t('Ханшаас сонгох')}
       text={t(
         'Ханшийн бүх материал сурагчид автоматаар нээгдэнэ — шинээр нэмсэн ч. Нэр, стикер, үнэ нь ханшаас ирнэ. Сурагчаас авахгүй материалыг «Хасах» дарна.',
@@ -64,7 +64,7 @@ export function RatesForPupils({ items, itemsRead }: RatesForPupilsProps) {
           ))}
         </RowGuard>
       </HeldGate>
-    </SectionCard>
+    </GuidedCard>
   );
 }
 

@@ -3,10 +3,10 @@ import { useOpenSession } from '@/domain/school/queries';
 
 import { HeldGate } from '../held-rows';
 import { PupilPicker } from '../pupil-picker';
-import { SectionCard } from '../section';
+import { GuidedCard } from '../section';
 import { TabScreen, type TabProps } from '../tab-screen';
 import { HandinForm } from './handin-form';
-import { SessionCard } from './session-card';
+import { RecordingSessionCard } from './recording-session-card';
 import { StartCard } from './start-card';
 import { useStaffRecording } from './use-staff-recording';
 import { useStartForm } from './use-start-form';
@@ -27,10 +27,10 @@ export function RecordTab({ tabs }: TabProps) {
       <HeldGate read={read} held={session !== null}>
         {session ? (
           <>
-            <SessionCard session={session} />
-            <SectionCard title={t('Сурагч')}>
+            <RecordingSessionCard session={session} />
+            <GuidedCard title={t('Сурагч')}>
               <PupilPicker pick={pick} detailOf={({ childCode }) => childCode} disabled={busy} />
-            </SectionCard>
+            </GuidedCard>
             {pupil ? (
               <HandinForm
                 recording={recording}

@@ -5,7 +5,7 @@ import { useSchools } from '@/domain/school/queries';
 import { PlaceFields, SchoolSelect } from '@/widgets/school/start-fields';
 
 import { ReadError } from '../held-rows';
-import { SectionCard } from '../section';
+import { GuidedCard } from '../section';
 import type { StartForm } from './use-start-form';
 
 export function StartCard({ form, disabled }: { form: StartForm; disabled: boolean }) {
@@ -14,7 +14,7 @@ export function StartCard({ form, disabled }: { form: StartForm; disabled: boole
   const { schools, ...read } = useSchools();
 
   return (
-    <SectionCard
+    <GuidedCard
       title={t('Ажлаа эхлүүлэх')}
       text={t(
         'Аль сургууль дээр ажиллахаа сонгоно. Үүний дараа бүртгэх тушаалт бүр тэр сургуульд бүртгэгдэнэ.',
@@ -34,6 +34,6 @@ export function StartCard({ form, disabled }: { form: StartForm; disabled: boole
       <AdminBtn tone="coral" disabled={disabled} onPress={start.run}>
         {t('Ажлаа эхлүүлэх')}
       </AdminBtn>
-    </SectionCard>
+    </GuidedCard>
   );
 }

@@ -11,7 +11,7 @@ import { ReportFilters } from '@/widgets/school/report-filters';
 import { schoolStyles } from '@/widgets/school/styles';
 
 import { ReadError } from '../held-rows';
-import { SectionCard, SectionTitle } from '../section';
+import { GuidedCard, SectionTitle } from '../section';
 import { ReportStats } from './report-stats';
 
 const NO_MATCH = 'Энэ шүүлтүүрт тохирох бүртгэл алга.';
@@ -28,9 +28,9 @@ export function ChildReportAdmin() {
       subtitle={t('Сургууль, зүйл, хугацаагаар')}
       header={
         <>
-          <SectionCard title={t('Шүүлтүүр')}>
+          <GuidedCard title={t('Шүүлтүүр')}>
             <ReportFilters {...controls} accent={PUPIL_ACCENT.fg} />
-          </SectionCard>
+          </GuidedCard>
           <ReadError read={read} />
           {loading ? (
             <Loader role="child" style={schoolStyles.pageLoader} />

@@ -17,7 +17,7 @@ export interface LogFilter {
   month: string | null;
 }
 
-export const NO_FILTER: LogFilter = { search: '', status: null, month: null };
+export const NO_LOG_FILTER: LogFilter = { search: '', status: null, month: null };
 
 export function filterLog<Row extends { status: string }>(
   rows: readonly Row[],

@@ -12,7 +12,7 @@ import { schoolStyles } from '@/widgets/school/styles';
 
 import type { ProgrammeRole } from '../inner-screen';
 import type { RowPosition } from '../panel-slice';
-import { filterLog, NO_FILTER, type LogReader } from './log-filter';
+import { filterLog, NO_LOG_FILTER, type LogReader } from './log-filter';
 import { LogFilters, type FilterWords } from './log-filters';
 
 interface LogListProps<Row> {
@@ -41,7 +41,7 @@ export function LogList<Row extends { status: string }>({
   renderRow,
 }: LogListProps<Row>) {
   const t = useT();
-  const [filter, setFilter] = useState(NO_FILTER);
+  const [filter, setFilter] = useState(NO_LOG_FILTER);
   const months = useMemo(() => monthsPresent(rows, reader.timeOf, t), [rows, reader, t]);
   const entries = useMemo(
     () =>

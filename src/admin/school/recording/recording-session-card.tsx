@@ -8,7 +8,7 @@ import { useCloseSession } from '@/widgets/school/use-close-session';
 import { SummaryLine } from '../summary-line';
 
 /** The open session's running totals, and the button that closes it at once. */
-export function SessionCard({ session }: { session: CollectionSession }) {
+export function RecordingSessionCard({ session }: { session: CollectionSession }) {
   const t = useT();
   const { sessionId, schoolName, childCount, handinCount, totalAmountMnt } = session;
   const closing = useCloseSession(sessionId, 'Алдаа гарлаа.');

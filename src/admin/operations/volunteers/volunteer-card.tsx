@@ -11,15 +11,15 @@ import { RADIUS, TOKENS } from '@/design-system/theme';
 import { VOLUNTEER_DECISIONS, type Applicant, type VolunteerDecision } from './records';
 import { VOLUNTEER_STATUS } from './volunteer-rules';
 
-interface ApplicantCardProps {
+interface VolunteerCardProps {
   applicant: Applicant;
   onDecide: (applicant: Applicant, status: VolunteerDecision) => void;
 }
 
-export const ApplicantCard = memo(function ApplicantCard({
+export const VolunteerCard = memo(function VolunteerCard({
   applicant,
   onDecide,
-}: ApplicantCardProps) {
+}: VolunteerCardProps) {
   const t = useT();
   const { name, status, createdAt, interest, phone, email, message, adminNote } = applicant;
   const { label, tone } = lookup(VOLUNTEER_STATUS, status) ?? VOLUNTEER_STATUS.new;

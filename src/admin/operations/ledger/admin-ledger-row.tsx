@@ -18,12 +18,15 @@ import type { Transaction } from '@/domain/wallet/records';
 
 import { feeOf, linkOf, sourceOf } from './ledger-rules';
 
-interface LedgerRowProps {
+interface AdminLedgerRowProps {
   entry: Transaction;
   recipient: string;
 }
 
-export const LedgerRow = memo(function LedgerRow({ entry, recipient }: LedgerRowProps) {
+export const AdminLedgerRow = memo(function AdminLedgerRow({
+  entry,
+  recipient,
+}: AdminLedgerRowProps) {
   const t = useT();
   const fee = feeOf(entry);
 

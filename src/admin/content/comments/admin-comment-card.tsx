@@ -8,12 +8,15 @@ import { SP } from '@/design-system/theme';
 
 import { KIND_LABELS, kindOf, type AnyComment } from './records';
 
-interface CommentCardProps {
+interface AdminCommentCardProps {
   comment: AnyComment;
   onDelete: (comment: AnyComment) => void;
 }
 
-export const CommentCard = memo(function CommentCard({ comment, onDelete }: CommentCardProps) {
+export const AdminCommentCard = memo(function AdminCommentCard({
+  comment,
+  onDelete,
+}: AdminCommentCardProps) {
   const t = useT();
 
   return (

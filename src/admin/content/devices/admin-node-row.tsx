@@ -10,7 +10,7 @@ import type { DeviceNode } from '@/domain/devices/records';
 
 import { ActivePill, Thumb } from './node-parts';
 
-interface NodeRowProps {
+interface AdminNodeRowProps {
   node: DeviceNode;
   /** How many children it has, inactive ones included. */
   inside: number;
@@ -19,7 +19,7 @@ interface NodeRowProps {
   onDelete: (node: DeviceNode) => void;
 }
 
-export const NodeRow = memo(function NodeRow(props: NodeRowProps) {
+export const AdminNodeRow = memo(function AdminNodeRow(props: AdminNodeRowProps) {
   const t = useT();
   const { node, inside, onOpen, onEdit, onDelete } = props;
 

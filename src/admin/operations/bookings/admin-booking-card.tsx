@@ -4,16 +4,19 @@ import { Text } from 'react-native';
 import { AdminBtn, InboxCard, TEXT } from '@/admin/kit';
 import { useT } from '@/core/language/use-t';
 
-import { bookingButtons, bookingLook, priceLine } from './booking-rules';
+import { bookingButtons, bookingLook, bookingPriceLine } from './booking-rules';
 import type { BookingAction } from './calls';
-import type { Registration } from './records';
+import type { CourseRegistration } from './records';
 
-interface BookingCardProps {
-  booking: Registration;
-  onAction: (booking: Registration, action: BookingAction) => void;
+interface AdminBookingCardProps {
+  booking: CourseRegistration;
+  onAction: (booking: CourseRegistration, action: BookingAction) => void;
 }
 
-export const BookingCard = memo(function BookingCard({ booking, onAction }: BookingCardProps) {
+export const AdminBookingCard = memo(function AdminBookingCard({
+  booking,
+  onAction,
+}: AdminBookingCardProps) {
   const t = useT();
   const { person, userUid, currentTitle, courseTitle, courseId, status } = booking;
   const look = bookingLook(status);
@@ -31,7 +34,7 @@ export const BookingCard = memo(function BookingCard({ booking, onAction }: Book
     >
       <Text style={TEXT.meta}>{person?.phone || person?.email || userUid.slice(0, 10)}</Text>
       <Text style={TEXT.body}>{currentTitle || courseTitle || courseId}</Text>
-      <Text style={TEXT.labelStrong}>{priceLine(booking, t)}</Text>
+      <Text style={TEXT.labelStrong}>{bookingPriceLine(booking, t)}</Text>
     </InboxCard>
   );
 });

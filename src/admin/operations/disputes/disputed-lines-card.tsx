@@ -9,17 +9,17 @@ import { SP, TOKENS } from '@/design-system/theme';
 import type { SettlementItem } from '@/domain/settlement/records';
 
 import type { WorkingLine } from './use-working-lines';
-import { linesTotalMnt, lineTotalMnt, unitWord } from './weighing';
+import { linesTotalMnt, lineTotalMnt, weighingUnit } from './weighing';
 
 type Line = SettlementItem | WorkingLine;
 
-interface LinesCardProps {
+interface DisputedLinesCardProps {
   /** Working lines get a quantity field; stored ones only show. */
   lines: readonly Line[];
   onReweigh: (position: number, quantityText: string) => void;
 }
 
-export function LinesCard({ lines, onReweigh }: LinesCardProps) {
+export function DisputedLinesCard({ lines, onReweigh }: DisputedLinesCardProps) {
   const t = useT();
 
   return (
@@ -41,7 +41,7 @@ export function LinesCard({ lines, onReweigh }: LinesCardProps) {
 
 function LineRow({ line, onReweigh }: { line: Line; onReweigh: (text: string) => void }) {
   const name = dotted(line.materialName, line.variantLabel);
-  const unit = unitWord(line.unit);
+  const unit = weighingUnit(line.unit);
 
   return (
     <ListRow style={styles.line}>

@@ -11,10 +11,10 @@ export interface PasswordTarget {
   displayName?: string;
 }
 
-export type PasswordReset = ReturnType<typeof usePasswordReset>;
+export type PasswordReset = ReturnType<typeof useAccountPasswordReset>;
 
 /** Sets a new password for a pupil or a collector. A change of account keeps the typed text. */
-export function usePasswordReset() {
+export function useAccountPasswordReset() {
   const t = useT();
   const [card, setCard] = useState<{ target: PasswordTarget; text: string }>();
   const { attempt, fail } = useOutcome({

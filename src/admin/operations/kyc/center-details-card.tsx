@@ -6,14 +6,14 @@ import { HStack, IconTruck, StatusPill } from '@/design-system';
 import { SP, TOKENS } from '@/design-system/theme';
 import { useMaterialMap } from '@/domain/materials/use-material-map';
 
-import type { Application } from './queries';
+import type { KycApplication } from './queries';
 
-interface CenterCardProps extends Pick<Application, 'vehicles'> {
+interface CenterDetailsCardProps extends Pick<KycApplication, 'vehicles'> {
   materialIds: readonly string[];
 }
 
 /** What a buying point takes, and what it collects it with. */
-export function CenterCard({ materialIds, vehicles }: CenterCardProps) {
+export function CenterDetailsCard({ materialIds, vehicles }: CenterDetailsCardProps) {
   const t = useT();
   const { matName } = useMaterialMap();
 

@@ -5,7 +5,7 @@ import { TEXT } from '@/admin/kit';
 import { HStack, IconBadge, type IconName } from '@/design-system';
 import { RADIUS } from '@/design-system/theme';
 
-interface CardHeadProps {
+interface IntroCardHeadProps {
   icon: IconName;
   title: string;
   text: string;
@@ -13,7 +13,7 @@ interface CardHeadProps {
   children?: ReactNode;
 }
 
-export function CardHead({ icon, title, text, children }: CardHeadProps) {
+export function IntroCardHead({ icon, title, text, children }: IntroCardHeadProps) {
   return (
     <HStack gap={10}>
       <IconBadge icon={icon} size={34} radius={RADIUS.sm} />
