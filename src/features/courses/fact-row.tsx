@@ -2,7 +2,7 @@ import { Fragment } from 'react';
 import { StyleSheet, Text } from 'react-native';
 
 import { HStack, IconClock, IconUser, type IconName } from '@/design-system';
-import { font, SP, TOKENS } from '@/design-system/theme';
+import { font, SP, TOKENS, TYPE } from '@/design-system/theme';
 import type { Course } from '@/domain/courses/records';
 
 interface Fact {
@@ -34,12 +34,12 @@ export function FactRow({ facts, wrap }: FactRowProps) {
     <HStack wrap={wrap} style={wrap ? styles.wrapped : styles.line}>
       {known.map(({ icon: Glyph, text, strong }, index) => (
         <Fragment key={index}>
-          {index > 0 && !wrap ? <Text style={styles.text}>·</Text> : null}
+          {index > 0 && !wrap ? <Text style={TYPE.mutedSm}>·</Text> : null}
           <HStack gap={5} style={strong ? null : styles.shrinking}>
             <Glyph size={14} color={strong ? TOKENS.ink : TOKENS.inkMuted} />
             <Text
               numberOfLines={wrap ? undefined : 1}
-              style={[strong ? styles.strong : styles.text, styles.shrinking]}
+              style={[strong ? styles.strong : TYPE.mutedSm, styles.shrinking]}
             >
               {text}
             </Text>
@@ -54,6 +54,5 @@ const styles = StyleSheet.create({
   line: { gap: 6 },
   wrapped: { columnGap: SP.lg, rowGap: 6 },
   shrinking: { flexShrink: 1 },
-  text: font(12.5, '400', TOKENS.inkMuted),
   strong: font(12.5, '600'),
 });

@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 
 import { HStack } from '@/design-system';
-import { font, TOKENS } from '@/design-system/theme';
+import { font, TOKENS, TYPE } from '@/design-system/theme';
 
 /** Figures side by side in cells of equal width, each above its label. */
 export function Figures({ cells }: { cells: { label: string; value: string | number }[] }) {
@@ -18,7 +18,7 @@ export function Figures({ cells }: { cells: { label: string; value: string | num
           <Text numberOfLines={1} adjustsFontSizeToFit style={styles.value}>
             {value}
           </Text>
-          <Text numberOfLines={1} style={styles.label}>
+          <Text numberOfLines={1} style={TYPE.meta}>
             {label}
           </Text>
         </View>
@@ -31,5 +31,4 @@ const styles = StyleSheet.create({
   cell: { flex: 1, alignItems: 'center', gap: 3, paddingVertical: 14, paddingHorizontal: 4 },
   divided: { borderLeftWidth: 0.5, borderLeftColor: TOKENS.hairline },
   value: font(17, '600', TOKENS.ink, { letterSpacing: -0.4 }),
-  label: font(11.5, '400', TOKENS.inkMuted),
 });

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 
-import { font, SP, TOKENS } from '@/design-system/theme';
+import { font, SP, TOKENS, TYPE } from '@/design-system/theme';
 
 /** The looks that the programme's screens have in common. */
 export const schoolStyles = StyleSheet.create({
@@ -27,8 +27,8 @@ export const schoolStyles = StyleSheet.create({
 
   title: font(15.5, '600', TOKENS.ink, { letterSpacing: -0.2 }),
   name: font(14.5, '500', TOKENS.ink, { letterSpacing: -0.1 }),
-  text: font(13, '400', TOKENS.inkMuted, { lineHeight: 19 }),
-  detail: font(12.5, '400', TOKENS.inkMuted, { lineHeight: 17 }),
-  faint: font(11.5, '400', TOKENS.inkSubtle),
-  amount: font(14.5, '600', TOKENS.ink, { textAlign: 'right' }),
+  text: TYPE.prose,
+  detail: { ...TYPE.mutedSm, lineHeight: 17 },
+  faint: TYPE.hint,
+  amount: { ...TYPE.headingSm, textAlign: 'right' },
 });

@@ -2,7 +2,7 @@ import { StyleSheet, Text } from 'react-native';
 
 import { AdminField, type ChipOption } from '@/admin/kit';
 import { HStack, Tap } from '@/design-system';
-import { font, RADIUS, SP, TOKENS } from '@/design-system/theme';
+import { RADIUS, SP, TOKENS, TYPE } from '@/design-system/theme';
 
 interface SoftChipsProps<Value> {
   label: string;
@@ -32,7 +32,7 @@ export function SoftChips<Value extends string | number>({
               onPress={() => onPress(option.value)}
               style={[styles.chip, on && styles.chosen]}
             >
-              <Text style={on ? styles.chosenLabel : styles.label}>{option.label}</Text>
+              <Text style={on ? styles.chosenLabel : TYPE.muted}>{option.label}</Text>
             </Tap>
           );
         })}
@@ -51,6 +51,5 @@ const styles = StyleSheet.create({
     backgroundColor: TOKENS.card,
   },
   chosen: { borderColor: TOKENS.brand, backgroundColor: TOKENS.brandSoft },
-  label: font(13, '400', TOKENS.inkMuted),
-  chosenLabel: font(13, '600', TOKENS.brand),
+  chosenLabel: { ...TYPE.strongXs, color: TOKENS.brand },
 });

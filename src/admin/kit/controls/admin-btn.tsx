@@ -3,7 +3,7 @@ import { StyleSheet, Text, type StyleProp, type ViewStyle } from 'react-native';
 
 import { lookup } from '@/core/lookup';
 import { Tap, useBusy, type BusyProps, type IconName } from '@/design-system';
-import { font, SP, TOKENS } from '@/design-system/theme';
+import { SP, TOKENS, TYPE } from '@/design-system/theme';
 
 import { AdminReadOnlyContext } from '../read-only';
 
@@ -82,5 +82,5 @@ const styles = StyleSheet.create({
   },
   small: { minHeight: 34, paddingHorizontal: SP.md },
   off: { opacity: 0.45 },
-  label: font(13, '500', TOKENS.ink, { flexShrink: 1, textAlign: 'center' }),
+  label: { ...TYPE.mediumSm, flexShrink: 1, textAlign: 'center' },
 });

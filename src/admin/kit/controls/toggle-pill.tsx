@@ -1,7 +1,7 @@
 import { StyleSheet, Text } from 'react-native';
 
 import { Tap } from '@/design-system';
-import { font, RADIUS, SP, TONES } from '@/design-system/theme';
+import { RADIUS, SP, TONES, TYPE } from '@/design-system/theme';
 
 interface TogglePillProps {
   on: boolean;
@@ -22,7 +22,7 @@ export function TogglePill({ on, onLabel, offLabel, onPress, disabled }: ToggleP
       onPress={() => onPress?.()}
       style={[styles.pill, { backgroundColor: soft }, disabled && styles.disabled]}
     >
-      <Text style={[styles.label, { color: fg }]}>{on ? onLabel : offLabel}</Text>
+      <Text style={[TYPE.mediumXs, { color: fg }]}>{on ? onLabel : offLabel}</Text>
     </Tap>
   );
 }
@@ -36,5 +36,4 @@ const styles = StyleSheet.create({
     borderRadius: RADIUS.pill,
   },
   disabled: { opacity: 0.55 },
-  label: font(12.5, '500'),
 });

@@ -1,7 +1,7 @@
 import { StyleSheet, Text } from 'react-native';
 
 import { InfoRow } from '@/design-system';
-import { font, TOKENS } from '@/design-system/theme';
+import { TOKENS, TYPE } from '@/design-system/theme';
 
 import { TEXT } from '../text';
 
@@ -32,5 +32,5 @@ export function DetailRow({ label, value, tone = TOKENS.ink, last }: DetailRowPr
 
 const styles = StyleSheet.create({
   row: { paddingVertical: 11, paddingHorizontal: 14, backgroundColor: TOKENS.card },
-  value: font(13, '500', TOKENS.ink, { flexShrink: 1, textAlign: 'right' }),
+  value: { ...TYPE.mediumSm, flexShrink: 1, textAlign: 'right' },
 });

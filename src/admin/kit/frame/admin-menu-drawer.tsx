@@ -3,7 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { useT } from '@/core/language/use-t';
 import { useLogOut } from '@/core/session/use-log-out';
 import { HStack, IconBadge, IconLogOut, IconX, ModalLayer, Tap } from '@/design-system';
-import { font, RADIUS, SIDE, SP, TOKENS, TONES, TYPE } from '@/design-system/theme';
+import { RADIUS, SIDE, SP, TOKENS, TONES, TYPE } from '@/design-system/theme';
 import { FrameScroll } from '@/widgets/frames/frame-scroll';
 
 import { ACard } from '../display/a-card';
@@ -109,5 +109,5 @@ const styles = StyleSheet.create({
     borderColor: TOKENS.coral,
     backgroundColor: TOKENS.coralSoft,
   },
-  signOutLabel: font(14, '500', TOKENS.coral),
+  signOutLabel: { ...TYPE.mediumLg, color: TOKENS.coral },
 });

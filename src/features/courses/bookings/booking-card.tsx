@@ -16,7 +16,7 @@ import {
   StatusPill,
   Tap,
 } from '@/design-system';
-import { font, SP, TOKENS, TYPE } from '@/design-system/theme';
+import { SP, TOKENS, TYPE } from '@/design-system/theme';
 import type { Booking } from '@/domain/courses/records';
 
 import { courseHref } from '../links';
@@ -104,5 +104,5 @@ function PaymentRows({ booking }: { booking: Booking }) {
 const styles = StyleSheet.create({
   column: { gap: 10 },
   heading: { flex: 1, gap: 2 },
-  title: font(14.5, '600', TOKENS.ink, { flexShrink: 1 }),
+  title: { ...TYPE.headingSm, flexShrink: 1 },
 });

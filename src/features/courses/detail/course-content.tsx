@@ -5,7 +5,7 @@ import { byOrder } from '@/core/format/collator';
 import { useT } from '@/core/language/use-t';
 import { useNav } from '@/core/navigation/use-nav';
 import { Card, IconCheck, NoteBlock, Picture, TextLink } from '@/design-system';
-import { font, RADIUS, SP, TOKENS } from '@/design-system/theme';
+import { RADIUS, SP, TOKENS, TYPE } from '@/design-system/theme';
 import { useCourseContent } from '@/domain/courses/queries';
 import type { Course, Lesson, LessonSource } from '@/domain/courses/records';
 import { ReadFailedNote } from '@/widgets/frames/read-failed-note';
@@ -44,7 +44,7 @@ export function CourseContent({ course }: { course: Course }) {
 
 function Heading({ children }: { children: string }) {
   return (
-    <Text accessibilityRole="header" style={styles.heading}>
+    <Text accessibilityRole="header" style={TYPE.headingLg}>
       {children}
     </Text>
   );
@@ -63,7 +63,7 @@ function LessonBlock({ lesson, number, source }: LessonBlockProps) {
   return (
     <View style={styles.lesson}>
       <Text style={styles.title}>{`${number}. ${title}`}</Text>
-      {lesson.description ? <Text style={styles.description}>{lesson.description}</Text> : null}
+      {lesson.description ? <Text style={TYPE.prose}>{lesson.description}</Text> : null}
       {source?.videoUrl ? <VideoPlayer src={source.videoUrl} title={title} /> : null}
       {source?.materials.map(({ name, url }, index) => (
         <TextLink
@@ -100,10 +100,8 @@ function NothingYet({ course }: { course: Course }) {
 
 const styles = StyleSheet.create({
   card: { gap: 14 },
-  heading: font(16, '600'),
   lesson: { gap: SP.sm },
-  title: font(14, '600', TOKENS.ink, { lineHeight: 20 }),
-  description: font(13, '400', TOKENS.inkMuted, { lineHeight: 19 }),
+  title: { ...TYPE.strong, lineHeight: 20 },
   picture: {
     width: '100%',
     aspectRatio: 4 / 3,

@@ -50,7 +50,7 @@ function BoxRow({ icon: Glyph, label, value }: { icon: IconName; label: string; 
       <Glyph size={18} color={TOKENS.coral} />
       <View style={styles.rowWords}>
         <Text style={TYPE.caption}>{label}</Text>
-        <Text style={styles.value}>{value}</Text>
+        <Text style={TYPE.strong}>{value}</Text>
       </View>
     </HStack>
   );
@@ -61,6 +61,5 @@ const styles = StyleSheet.create({
   box: { paddingHorizontal: 14, borderRadius: RADIUS.md, backgroundColor: TOKENS.coralSoft },
   row: { paddingVertical: 10 },
   rowWords: { flex: 1, gap: 1 },
-  value: font(14, '600'),
   description: font(14, '400', TOKENS.ink, { lineHeight: 21 }),
 });

@@ -5,7 +5,7 @@ import type { ReadStatus } from '@/core/backend/live';
 import { groupByDay, monthsPresent } from '@/core/format/day-groups';
 import { useT } from '@/core/language/use-t';
 import { Loaded } from '@/design-system';
-import { font, roleAccent, SP, TOKENS } from '@/design-system/theme';
+import { roleAccent, SP, TOKENS, TYPE } from '@/design-system/theme';
 import { EmptyCard } from '@/widgets/frames/empty-card';
 import { FrameList } from '@/widgets/frames/frame-list';
 import { schoolStyles } from '@/widgets/school/styles';
@@ -109,6 +109,6 @@ export function LogList<Row extends { status: string }>({
 
 const styles = StyleSheet.create({
   header: { gap: SP.md },
-  day: font(13, '600', TOKENS.inkMuted, { marginTop: SP.lg, marginBottom: SP.sm }),
+  day: { ...TYPE.strongXs, color: TOKENS.inkMuted, marginTop: SP.lg, marginBottom: SP.sm },
   empty: { marginTop: SP.md },
 });

@@ -15,7 +15,7 @@ import {
   PrimaryButton,
   TextField,
 } from '@/design-system';
-import { COLLECTOR_ACCENT, font, SP, TOKENS } from '@/design-system/theme';
+import { COLLECTOR_ACCENT, font, SP, TOKENS, TYPE } from '@/design-system/theme';
 import { useDeviceTree } from '@/domain/devices/queries';
 import type { HandinDraft } from '@/domain/school/use-handin-draft';
 import { ShellEmptyState } from '@/widgets/frames/shell-empty-state';
@@ -108,6 +108,6 @@ function DraftLines({ draft, read }: { draft: HandinDraft; read: ReadStatus }) {
 }
 
 const styles = StyleSheet.create({
-  prepared: font(12.5, '500', COLLECTOR_ACCENT.fg, { lineHeight: 18 }),
+  prepared: { ...TYPE.mediumXs, color: COLLECTOR_ACCENT.fg, lineHeight: 18 },
   total: font(22, '700', COLLECTOR_ACCENT.fg, { flexShrink: 1, letterSpacing: -0.5 }),
 });

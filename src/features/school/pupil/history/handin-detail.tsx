@@ -5,7 +5,7 @@ import { commaJoined } from '@/core/format/join';
 import { fmtMntTight, groupDigits } from '@/core/format/numbers';
 import { useT } from '@/core/language/use-t';
 import { Divider, HStack, ModalSheet, StatusPill } from '@/design-system';
-import { font, SP, TOKENS } from '@/design-system/theme';
+import { font, SP, TOKENS, TYPE } from '@/design-system/theme';
 import { qtyLabel } from '@/domain/school/items';
 import type { ChildHandin } from '@/domain/school/records';
 import { schoolStyles } from '@/widgets/school/styles';
@@ -76,8 +76,8 @@ function Fact({ label, value }: { label: string; value: string }) {
 const styles = StyleSheet.create({
   pill: { alignSelf: 'flex-start' },
   label: { width: 104 },
-  value: font(13.5, '500', TOKENS.ink, { flex: 1, lineHeight: 19 }),
-  heading: font(13, '600', TOKENS.inkMuted),
+  value: { ...TYPE.medium, flex: 1, lineHeight: 19 },
+  heading: { ...TYPE.strongXs, color: TOKENS.inkMuted },
   total: font(19, '700'),
   points: font(15, '700', TOKENS.gold),
 });

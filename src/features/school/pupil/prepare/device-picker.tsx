@@ -4,7 +4,7 @@ import { StyleSheet, Text } from 'react-native';
 import { dotted } from '@/core/format/join';
 import { useT } from '@/core/language/use-t';
 import { Card, IconChevronLeft, IconChevronRight, Tap } from '@/design-system';
-import { font, PUPIL_ACCENT, TOKENS } from '@/design-system/theme';
+import { PUPIL_ACCENT, TOKENS, TYPE } from '@/design-system/theme';
 import type { DeviceTree } from '@/domain/devices/device-tree';
 import { priceLabel } from '@/domain/devices/price-label';
 import { DEVICE_LINE_PREFIX } from '@/domain/school/items';
@@ -77,5 +77,5 @@ export function DevicePicker({ tree, quantities, onAdd }: DevicePickerProps) {
 }
 
 const styles = StyleSheet.create({
-  browsed: font(14, '600', PUPIL_ACCENT.fg, { flex: 1 }),
+  browsed: { ...TYPE.strong, color: PUPIL_ACCENT.fg, flex: 1 },
 });

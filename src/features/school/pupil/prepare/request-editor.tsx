@@ -3,7 +3,7 @@ import { StyleSheet, Text } from 'react-native';
 import { dotted } from '@/core/format/join';
 import { useT } from '@/core/language/use-t';
 import { Card, IconQr, InlineNote, PrimaryButton } from '@/design-system';
-import { font, PUPIL_ACCENT, TOKENS } from '@/design-system/theme';
+import { PUPIL_ACCENT, TOKENS, TYPE } from '@/design-system/theme';
 import { priceLabel } from '@/domain/school/items';
 import type { ChildItem } from '@/domain/school/records';
 import { RateRow } from '@/widgets/materials/rate-row';
@@ -128,5 +128,5 @@ function Choices({ flow: { quantities, changeQuantity }, catalogue }: RequestEdi
 }
 
 const styles = StyleSheet.create({
-  group: font(13, '600', TOKENS.inkMuted),
+  group: { ...TYPE.strongXs, color: TOKENS.inkMuted },
 });

@@ -12,7 +12,7 @@ import {
   QrCode,
   SecondaryButton,
 } from '@/design-system';
-import { font, PUPIL_ACCENT, SP } from '@/design-system/theme';
+import { PUPIL_ACCENT, SP, TYPE } from '@/design-system/theme';
 import type { HandinRequest } from '@/domain/school/calls';
 import { shortUnit } from '@/domain/school/items';
 import { RateValue } from '@/widgets/materials/rate-row';
@@ -112,6 +112,6 @@ function ExpiredCard() {
 
 const styles = StyleSheet.create({
   card: { alignItems: 'center', gap: SP.sm, paddingVertical: SP.xl },
-  validity: font(13, '600', PUPIL_ACCENT.fg),
+  validity: { ...TYPE.strongXs, color: PUPIL_ACCENT.fg },
   noCode: { marginVertical: SP.lg },
 });
