@@ -11,6 +11,7 @@ export interface UnfinishedSignIn {
   hasEnded: () => boolean;
   /** Resolves as soon as `admit` or `abandon` is called. */
   ended: Promise<void>;
+  /** Rejects if another tab has signed the account out, or another account in, meanwhile. */
   admit: () => Promise<void>;
   /** Signs the account out again, also when the identity service has not answered yet. */
   abandon: () => Promise<void>;
@@ -26,7 +27,11 @@ async function signOutAndUnmark() {
 
 /** Marks the device, then runs `signIn`. A closed page's sign-in that is still running ends first. */
 export function startSignIn(signIn: () => Promise<User>): UnfinishedSignIn {
-  const user = Promise.resolve(latest?.abandon()).then(signInMark.set).then(signIn);
+  const user = Promise.resolve(latest?.abandon())
+    .then(signInMark.set)
+    .then(signIn)
+    // A tab that started meanwhile has taken the mark for a leftover.
+    .finally(signInMark.set);
   let ending: Promise<void> | undefined;
   let announceEnd = () => {};
 
@@ -39,7 +44,13 @@ export function startSignIn(signIn: () => Promise<User>): UnfinishedSignIn {
     user,
     hasEnded: () => ending !== undefined,
     ended: new Promise((resolve) => (announceEnd = resolve)),
-    admit: () => end(signInMark.remove),
+    async admit() {
+      const { uid } = await user;
+      if (auth.currentUser?.uid !== uid) {
+        throw new Error('Нэвтрэхэд алдаа гарлаа. Дахин оролдоно уу.');
+      }
+      await end(signInMark.remove);
+    },
     abandon: () => end(() => user.then(signOutAndUnmark, signOutAndUnmark)),
   };
   return latest;

@@ -44,18 +44,19 @@ jest.mock('expo-router', () => {
 jest.mock('firebase/auth', () => {
   const user = { uid: 'org', getIdTokenResult: async () => ({ claims: {} }) };
   let announce = (_: object | null) => {};
-  const become = (signedIn: boolean) => {
+  const become = (auth: object, signedIn: boolean) => {
     mockIdentity.signedIn = signedIn;
+    Object.assign(auth, { currentUser: signedIn ? user : null });
     announce(signedIn ? user : null);
   };
 
   return {
     ...jest.requireActual('firebase/auth'),
     onIdTokenChanged: (_: object, listener: typeof announce) => (announce = listener),
-    signOut: async () => become(false),
-    async signInWithEmailAndPassword(_: object, __: string, password: string) {
+    signOut: async (auth: object) => become(auth, false),
+    async signInWithEmailAndPassword(auth: object, _: string, password: string) {
       if (password !== mockIdentity.password) throw { code: 'auth/invalid-credential' };
-      become(true);
+      become(auth, true);
       return { user };
     },
   };
