@@ -1,4 +1,6 @@
-import { expect, type BrowserContext, type Locator, type Page } from '@playwright/test';
+import { writeFile } from 'node:fs/promises';
+
+import { expect, test, type BrowserContext, type Locator, type Page } from '@playwright/test';
 import { toBuffer } from 'qrcode';
 
 import { uidOf, type Who } from '../../dev-backend/seed/accounts';
@@ -131,8 +133,13 @@ export class App {
   async pickPhoto(trigger: Locator, { name = 'photo.png', mimeType, bytes }: Photo = {}) {
     const picture = await toBuffer(name, { width: 240, color: { dark: '#3F9A68' } });
     const [chooser] = await Promise.all([this.page.waitForEvent('filechooser'), trigger.click()]);
-    const buffer = Buffer.concat([picture], bytes);
-    await chooser.setFiles({ name, mimeType: mimeType ?? 'image/png', buffer });
+    if (!bytes)
+      return chooser.setFiles({ name, mimeType: mimeType ?? 'image/png', buffer: picture });
+
+    // Handing megabytes over as a buffer takes many seconds; a path takes none.
+    const path = test.info().outputPath(name);
+    await writeFile(path, Buffer.concat([picture], bytes));
+    await chooser.setFiles(path);
   }
 
   /** Presses what opens the payment page, pays or cancels there, and leaves the tab. */
