@@ -3,8 +3,9 @@ import { useState } from 'react';
 import { errorCode } from './error-message';
 import type { RecordReader } from './fields';
 import { isComplete, safePath, type Path, type QuerySpec } from './query-spec';
+import { UnreachableError } from './run-source';
 import { documentSource, querySource } from './sources';
-import { StreamPool, UnreachableError, useStream } from './stream';
+import { StreamPool, useStream } from './stream';
 
 /** What every read reports beside its data. `readPhase` names the four cases. */
 export interface ReadStatus {

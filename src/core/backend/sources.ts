@@ -3,50 +3,40 @@ import { doc, onSnapshot, type DocumentSnapshot, type QuerySnapshot } from 'fire
 import { readCache, writeCache } from '@/core/offline-cache';
 
 import { readStoredRows, type RecordReader } from './fields';
-import { auth, db } from './firebase';
+import { db } from './firebase';
 import { toQuery, type QuerySpec } from './query-spec';
-import type { Sink, Source } from './stream';
+import { recall, remember } from './received';
+import type { Sink, Source } from './run-source';
 
 // Metadata changes tell when the server confirms what the SDK had only assumed.
 const WITH_METADATA = { includeMetadataChanges: true };
 
 const SERVER_WAIT_MS = 2500;
 
-/**
- * The queries and documents that the server has sent to each account. The SDK's memory is an answer
- * for these alone: for any other it holds what other reads, or other accounts, happened to bring in.
- * Its "nothing" is never an answer.
- */
-const received = new Set<string>();
-const forAccount = (key: string) => `${auth.currentUser?.uid} ${key}`;
-
+/** Passes on nothing before the server has spoken, and calls `onSilence` if it is slow to. */
 function listen<Snapshot extends DocumentSnapshot | QuerySnapshot, T>(
   key: string,
   sink: Sink<T>,
   subscribe: (next: (snapshot: Snapshot) => void, fail: (error: Error) => void) => () => void,
   read: (snapshot: Snapshot) => T,
+  onSilence = sink.stall,
 ) {
-  let answered = false;
+  let heard = false;
   let wait: ReturnType<typeof setTimeout> | undefined;
 
   function next(snapshot: Snapshot) {
     clearTimeout(wait);
     const { fromCache, hasPendingWrites } = snapshot.metadata;
-    if (!fromCache) received.add(forAccount(key));
-    const isDocument = 'exists' in snapshot;
-    const known =
-      received.has(forAccount(key)) && (isDocument ? snapshot.exists() : !snapshot.empty);
-    const answer = () => {
-      answered = true;
-      sink.answer(read(snapshot), !fromCache && !hasPendingWrites);
-    };
-    // A remembered list may be out of date, so the server gets a moment to speak first.
-    if (answered || !fromCache || (known && isDocument)) answer();
-    else wait = setTimeout(known ? answer : sink.stall, SERVER_WAIT_MS);
+    const confirmed = !fromCache && !hasPendingWrites;
+    if (confirmed) remember(key, 'docs' in snapshot ? snapshot.docs : [snapshot]);
+    heard ||= !fromCache;
+    if (heard) sink.answer(read(snapshot), confirmed);
+    else wait = setTimeout(onSilence, SERVER_WAIT_MS);
   }
 
   const stop = subscribe(next, (error) => {
-    received.delete(forAccount(key));
+    clearTimeout(wait);
+    remember(key, []);
     sink.fail(error);
   });
   return () => {
@@ -64,16 +54,16 @@ export function documentSource<T>(reader: RecordReader<T>, path: string): Source
     key: path,
     open(sink) {
       let data: T | null = null;
-      return listen(
-        path,
-        sink,
-        (next, fail) => onSnapshot(doc(db, path), WITH_METADATA, next, fail),
-        (snapshot: DocumentSnapshot) => {
-          const latest = snapshot.exists() ? readSnapshot(reader, snapshot) : null;
-          if (JSON.stringify(latest) !== JSON.stringify(data)) data = latest;
-          return data;
-        },
-      );
+      function read(snapshot: DocumentSnapshot) {
+        const latest = snapshot.exists() ? readSnapshot(reader, snapshot) : null;
+        if (JSON.stringify(latest) !== JSON.stringify(data)) data = latest;
+        return data;
+      }
+
+      const [remembered] = recall(path);
+      if (remembered?.exists()) sink.answer(read(remembered), false);
+      const ref = doc(db, path);
+      return listen(path, sink, (next, fail) => onSnapshot(ref, WITH_METADATA, next, fail), read);
     },
   };
 }
@@ -94,33 +84,40 @@ export function querySource<T>(
       let rows: T[] | undefined;
       // Unchanged documents keep their row object, so that memoised list rows do not render again.
       const rowsByPath = new Map<string, T>();
+      function rowOf(document: DocumentSnapshot) {
+        const row = rowsByPath.get(document.ref.path) ?? readSnapshot(reader, document);
+        rowsByPath.set(document.ref.path, row);
+        return row;
+      }
+
+      function read(snapshot: QuerySnapshot) {
+        const changes = snapshot.docChanges();
+        for (const change of changes) rowsByPath.delete(change.doc.ref.path);
+        if (!rows || changes.length > 0) rows = snapshot.docs.map(rowOf);
+        if (cacheName && !snapshot.metadata.fromCache) {
+          writeCache(cacheName, rows.filter(worthCaching));
+        }
+        return rows;
+      }
+
+      // A remembered list may be out of date, so the server gets a moment to speak first.
+      function onSilence() {
+        const remembered = recall(key).map((document) => readSnapshot(reader, document));
+        if (remembered.length > 0) sink.answer(remembered, false);
+        else sink.stall();
+      }
 
       if (cacheName) {
         void readCache(cacheName).then((stored) => {
           if (!rows && Array.isArray(stored)) sink.answer(readStoredRows(reader, stored), false);
         });
       }
-
-      function rowOf(document: DocumentSnapshot) {
-        const row = rowsByPath.get(document.ref.path) ?? readSnapshot(reader, document);
-        rowsByPath.set(document.ref.path, row);
-        received.add(forAccount(document.ref.path));
-        return row;
-      }
-
       return listen(
         key,
         sink,
         (next, fail) => onSnapshot(query, WITH_METADATA, next, fail),
-        (snapshot: QuerySnapshot) => {
-          const changes = snapshot.docChanges();
-          for (const change of changes) rowsByPath.delete(change.doc.ref.path);
-          if (!rows || changes.length > 0) rows = snapshot.docs.map(rowOf);
-          if (cacheName && !snapshot.metadata.fromCache) {
-            writeCache(cacheName, rows.filter(worthCaching));
-          }
-          return rows;
-        },
+        read,
+        onSilence,
       );
     },
   };

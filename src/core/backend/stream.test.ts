@@ -1,7 +1,8 @@
 import { act, renderHook } from '@testing-library/react-native';
 
 import { readPhase } from './live';
-import { StreamPool, useStream, type Sink } from './stream';
+import type { Sink } from './run-source';
+import { StreamPool, useStream } from './stream';
 
 function setUp() {
   const pool = new StreamPool<string>();
@@ -54,12 +55,12 @@ test('a new key never shows the data of the old one', () => {
   expect(open).toHaveLength(0);
 });
 
-test('a failed read stays closed until it is retried', () => {
+test('a failed read stays failed until it is retried', () => {
   const { open, follow } = setUp();
   const { result } = follow('a');
   act(() => open[0]?.sink.fail(new Error('refused')));
+  act(() => open[0]?.sink.answer('from the cache', false));
   expect(result.current).toMatchObject({ loading: false, error: new Error('refused') });
-  expect(open).toHaveLength(0);
 
   act(() => result.current.retry());
   expect(result.current).toMatchObject({ loading: true, error: null });

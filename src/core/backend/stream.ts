@@ -1,87 +1,23 @@
 import { useCallback, useState, useSyncExternalStore } from 'react';
 
-interface StreamState<T> {
-  /** The last answer; undefined before the first. */
-  value: T | undefined;
-  loading: boolean;
-  error: Error | null;
-  confirmed: boolean;
-}
+import { runSource, type Source, type SourceState } from './run-source';
 
-/** How a source reports to its stream. Whatever it reports after being closed is dropped. */
-export interface Sink<T> {
-  answer: (value: T, confirmed: boolean) => void;
-  /** The server is out of reach, but the source keeps trying. An answer already given stands. */
-  stall: () => void;
-  /** The source has ended. */
-  fail: (error: Error) => void;
-}
-
-/** Something that can be followed. Sources with the same key share one subscription. */
-export interface Source<T> {
-  key: string;
-  open(sink: Sink<T>): () => void;
-}
-
-export class UnreachableError extends Error {
-  constructor() {
-    super('Уншихад алдаа гарлаа. Дахин оролдоно уу.');
-  }
-}
-
-/** After this much silence a read counts as unreachable. An answer that still arrives is shown. */
-const PATIENCE_MS = 15_000;
-
-const IDLE: StreamState<never> = { value: undefined, loading: false, error: null, confirmed: true };
-const LOADING: StreamState<never> = { ...IDLE, loading: true, confirmed: false };
+const IDLE: SourceState<never> = { value: undefined, loading: false, error: null, confirmed: true };
+const LOADING: SourceState<never> = { ...IDLE, loading: true, confirmed: false };
 
 class Stream<T> {
-  state: StreamState<T> = LOADING;
+  state: SourceState<T> = LOADING;
   readonly readers = new Set<() => void>();
-  private stop?: () => void;
+  close = () => {};
 
   constructor(private readonly source: Source<T>) {}
 
   open() {
-    if (this.stop) return;
-    let closed = false;
-    let answered = false;
-    const report = (change: Partial<StreamState<T>>) => {
-      if (!closed) this.publish({ loading: false, confirmed: false, ...change });
-    };
-    const stall = () => answered || report({ error: new UnreachableError() });
-    const patience = setTimeout(stall, PATIENCE_MS);
-
-    const stopSource = this.source.open({
-      answer: (value, confirmed) => {
-        answered = true;
-        report({ value, confirmed, error: null });
-      },
-      stall,
-      fail: (error) => {
-        report({ error });
-        if (!closed) this.close();
-      },
-    });
-    this.stop = () => {
-      closed = true;
-      clearTimeout(patience);
-      stopSource();
-    };
-  }
-
-  close() {
-    this.stop?.();
-    this.stop = undefined;
-  }
-
-  retry() {
     this.close();
-    this.publish({ loading: true, error: null, confirmed: false });
-    this.open();
+    this.close = runSource(this.source, (change) => this.publish(change));
   }
 
-  private publish(change: Partial<StreamState<T>>) {
+  publish(change: Partial<SourceState<T>>) {
     this.state = { ...this.state, ...change };
     for (const notify of this.readers) notify();
   }
@@ -91,20 +27,22 @@ class Stream<T> {
 export class StreamPool<T> {
   private readonly streams = new Map<string, Stream<T>>();
 
-  stateOf(key: string): StreamState<T> {
+  stateOf(key: string): SourceState<T> {
     return this.streams.get(key)?.state ?? LOADING;
   }
 
   retry(key: string) {
-    this.streams.get(key)?.retry();
+    const stream = this.streams.get(key);
+    stream?.publish({ loading: true, error: null, confirmed: false });
+    stream?.open();
   }
 
   follow(source: Source<T>, notify: () => void): () => void {
     const stream = this.streams.get(source.key) ?? new Stream(source);
     this.streams.set(source.key, stream);
     stream.readers.add(notify);
-    // Also gives a failed stream another try, so that a long-lived reader cannot pin its error.
-    stream.open();
+    // A failed stream gets another try, so that a long-lived reader cannot pin its error.
+    if (stream.readers.size === 1 || stream.state.error) stream.open();
     return () => {
       stream.readers.delete(notify);
       if (stream.readers.size > 0) return;

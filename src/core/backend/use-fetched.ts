@@ -5,7 +5,8 @@ import type { RecordReader } from './fields';
 import type { ReadStatus } from './live';
 import type { QuerySpec } from './query-spec';
 import { fetchRows } from './read-once';
-import { StreamPool, useStream, type Source } from './stream';
+import type { Source } from './run-source';
+import { StreamPool, useStream } from './stream';
 
 function fetchSource<T>(key: string, load: () => Promise<T>): Source<T> {
   return {

@@ -1,8 +1,8 @@
 import { geohashQueryBounds } from 'geofire-common';
 
 import { readStoredRows } from '@/core/backend/fields';
+import { UnreachableError, type Source } from '@/core/backend/run-source';
 import { querySource } from '@/core/backend/sources';
-import { UnreachableError, type Source } from '@/core/backend/stream';
 import type { LatLng } from '@/core/geo';
 import { readCache, writeCache } from '@/core/offline-cache';
 

@@ -2,8 +2,9 @@ import * as v from 'valibot';
 
 import { field, readStoredRows } from '@/core/backend/fields';
 import type { ReadStatus } from '@/core/backend/live';
+import type { Source } from '@/core/backend/run-source';
 import { querySource } from '@/core/backend/sources';
-import { StreamPool, useStream, type Source } from '@/core/backend/stream';
+import { StreamPool, useStream } from '@/core/backend/stream';
 import { readCache, writeCache } from '@/core/offline-cache';
 
 import {
