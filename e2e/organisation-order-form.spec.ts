@@ -127,6 +127,18 @@ test('an incomplete form names what is missing, and a refusal keeps every entry'
   expect(accepted).toEqual(refused);
 });
 
+test('no order is sent from the wrong place while the address is unread', async ({
+  app,
+  backend,
+}) => {
+  backend.failRead(`users/${ACCOUNTS.org.uid}`, 'resource-exhausted');
+  await app.signIn('org', '/org/create');
+  await material(app, 'Цаас').order('20');
+  await app.press(SUBMIT);
+  await app.sees('Уншихад алдаа гарлаа. Дахин оролдоно уу.');
+  expect(backend.callsTo('createPickupOrder')).toEqual([]);
+});
+
 test('a chosen buying point warns of what it does not buy', async ({ app, backend }) => {
   await app.signIn('org', '/org/create');
   const tyres = material(app, 'Дугуй');

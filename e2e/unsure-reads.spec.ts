@@ -27,9 +27,19 @@ test('rows that the home screen brought in are never summed up as the history', 
   await app.doesNotSee(/^\d+ бичлэг$/);
   reconnect();
   await app.sees('15 бичлэг');
+  const listensWithHistory = backend.openListens('dropoffs');
 
-  // What this very read has had confirmed still shows.
+  // What this very read has had confirmed still shows, without what the home screen got since.
   await app.press('Буцах');
+  await expect.poll(() => backend.openListens('dropoffs')).toBeLessThan(listensWithHistory);
+  const [walkIn] = backend.list('dropoffs', { centerId: ACCOUNTS.center.uid });
+  backend.put('dropoffs/since', {
+    ...walkIn,
+    verifId: 'since',
+    totalMnt: 777,
+    createdAt: new Date(),
+  });
+  await expect(app.page.getByTestId('home-activity')).toContainText('777');
   backend.cutConnection();
   await app.press('Түүх');
   await app.sees('15 бичлэг');
@@ -145,6 +155,17 @@ test('a change of bank account that is only queued does not look saved', async (
   ]);
 });
 
+test('no plan is priced or paid for before the prices have arrived', async ({ app, backend }) => {
+  backend.publish({ planPrices: { '12m': 123_000 } });
+  const deliver = backend.holdRead('public/landingStats');
+  await app.signIn('org', '/plan');
+  await expect(app.button(/^byl-ээр төлөх/)).toBeDisabled();
+  await app.doesNotSee(/₮/);
+  deliver();
+  await app.sees('₮ 123,000');
+  await expect(app.button(/^byl-ээр төлөх · ₮/)).toBeEnabled();
+});
+
 type Case = [path: string, failing: string, falsehood: string | RegExp, failure?: string];
 
 const FALSE_NONES: Partial<Record<AccountHandle, Case[]>> = {
@@ -160,6 +181,7 @@ const FALSE_NONES: Partial<Record<AccountHandle, Case[]>> = {
     ['/user/shop', 'products', 'Одоогоор бараа алга байна.'],
     ['/user/rates', 'materials', 'Үнийн мэдээлэл алга.', READ_FAILED],
     ['/user/center/center', 'centers', 'Цэг олдсонгүй.'],
+    ['/user/wallet', 'public/landingStats', /-аас дээш үлдэгдэлтэй/, READ_FAILED],
     ['/user/wallet', 'users/household/bankAccounts', /холбоно уу\.$/, READ_FAILED],
     [
       '/profile/banks',
@@ -172,6 +194,7 @@ const FALSE_NONES: Partial<Record<AccountHandle, Case[]>> = {
     ['/about', 'siteEntries', 'Багийн мэдээлэл удахгүй нэмэгдэнэ.', READ_FAILED],
   ],
   org: [
+    ['/courses/upcycling', 'public/landingStats', 'Төлөх дүн'],
     ['/profile/kyc', 'kycDocs', 'Одоогоор ачаалсан баримт алга.'],
     ['/profile/kyc', 'users/org', 'Баталгаажуулалтын төлөв'],
     ['/profile/contract', 'users/org', 'Гэрээ байгуулаагүй байна'],
@@ -185,6 +208,7 @@ const FALSE_NONES: Partial<Record<AccountHandle, Case[]>> = {
       'Тээврийн хэрэгсэл ачааллахад алдаа гарлаа.',
     ],
     ['/ctr/discover/claim/any', 'pickupOrders', 'Захиалга олдсонгүй.'],
+    ['/ctr/walkin/intake?userUid=household', 'users/center', 'Цаас'],
     ['/ctr/walkin/qr/any', 'dropoffs', /^Энэ баталгаажуулалт олдсонгүй/],
   ],
   pupil: [

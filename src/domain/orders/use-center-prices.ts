@@ -2,10 +2,12 @@ import { useMemo } from 'react';
 
 import { useUserProfile } from '@/core/identity/use-auth';
 
-import { centerBuyPrices, type PriceMap } from './prices';
+import { centerBuyPrices } from './prices';
 
-/** The signed-in buying point's own prices. */
-export function useCenterPrices(): PriceMap {
-  const buyList = useUserProfile().profile?.profile.buyList;
-  return useMemo(() => centerBuyPrices(buyList), [buyList]);
+/** The signed-in buying point's own prices. Until they are read, every price looks like the platform's. */
+export function useCenterPrices() {
+  const { profile: account, ...status } = useUserProfile();
+  const buyList = account?.profile.buyList;
+  const ownPrices = useMemo(() => centerBuyPrices(buyList), [buyList]);
+  return { ownPrices, ...status };
 }

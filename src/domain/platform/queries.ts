@@ -5,7 +5,10 @@ import { DEFAULT_LANDING_STATS, landingStatsRecord, type LandingStats } from './
 
 const PATH = ['public', 'landingStats'];
 
-/** The platform's public settings. `stats` is always whole: what is not known takes its default. */
+/**
+ * The platform's public settings. `stats` is always whole: what is not known takes its default, so
+ * name no price or limit from it before the read has answered.
+ */
 export function useLandingStats() {
   const { data, ...status } = useLiveDoc(landingStatsRecord, PATH);
   return { stats: data ?? DEFAULT_LANDING_STATS, ...status };

@@ -1,4 +1,5 @@
 import { StyleSheet, Text } from 'react-native';
+import { isAnswered } from '@/core/backend/live';
 import { fmtMnt } from '@/core/format/numbers';
 import { paymentWord } from '@/core/language/translate';
 import { useT } from '@/core/language/use-t';
@@ -52,7 +53,8 @@ interface PlanPayButtonProps {
 /** Pays for the selected plan, and names its price. */
 export function PlanPayButton({ plan, audience, accent, purchase }: PlanPayButtonProps) {
   const t = useT();
-  const { stats } = useLandingStats();
+  const { stats, ...settings } = useLandingStats();
+  const priced = isAnswered(settings);
 
   return (
     <PrimaryButton
@@ -60,9 +62,10 @@ export function PlanPayButton({ plan, audience, accent, purchase }: PlanPayButto
       leadingIcon={<IconCreditCard size={18} color={TOKENS.onBrand} />}
       busy={purchase.busy || purchase.checking}
       busyLabel={purchase.checking ? t('Шалгаж байна…') : undefined}
+      disabled={!priced}
       onPress={() => purchase.pay(plan)}
     >
-      {`${t('byl-ээр төлөх')} · ${fmtMnt(planPriceMnt(plan, audience, stats))}`}
+      {`${t('byl-ээр төлөх')} · ${priced ? fmtMnt(planPriceMnt(plan, audience, stats)) : '…'}`}
     </PrimaryButton>
   );
 }

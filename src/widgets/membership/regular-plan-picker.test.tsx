@@ -1,7 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { openAuthSessionAsync } from 'expo-web-browser';
 
-import { signIn } from '@/testing/fake-live';
+import { answerDocument, signIn } from '@/testing/fake-live';
 import { fakeServer } from '@/testing/fake-server';
 
 import { RegularPlanPicker } from './regular-plan-picker';
@@ -25,6 +25,7 @@ async function pay(checkout: object, provider: { status: string }, onDone?: () =
   });
   render(<RegularPlanPicker onDone={onDone} />);
   await signIn('anna');
+  answerDocument('public/landingStats', {});
   fireEvent.press(screen.getByRole('radio', { name: /12 сар/ }));
   await press('byl-ээр төлөх · ₮ 8,000');
   return calls;

@@ -78,7 +78,7 @@ function DayOrders({ date, orders, pricing }: Omit<OrdersCalendarProps, 'now'> &
       <DayHeader
         label={mnMonthDayWeekday(date)}
         count={orders.length}
-        total={sumBy(orders, pricing.est)}
+        total={pricing.priced ? sumBy(orders, pricing.est) : undefined}
       />
       {orders.length === 0 ? (
         <ShellEmptyState text={t('Тэр өдөр захиалга аваагүй байна.')} />

@@ -44,7 +44,7 @@ export function WorkTab({ read, orders, search, pending, pricing, now }: WorkTab
     <OrdersByDay
       orders={search.shown}
       now={now}
-      est={pricing.est}
+      est={pricing.priced ? pricing.est : undefined}
       renderOrder={(order) => (
         <RowGuard moved={moved}>
           <ActiveOrderCard

@@ -23,7 +23,7 @@ export function useClaim() {
 
   function claim(orderId: string) {
     if (missing.length === 0) return void run(orderId);
-    setError(t('Профайлаа гүйцээнэ үү'));
+    setError('Профайлаа гүйцээнэ үү');
     go('/profile?complete=1');
   }
 

@@ -13,20 +13,20 @@ export interface OrderPricing {
   materials: readonly Material[];
   rates: PlatformRates;
   ownPrices: PriceMap;
-  /** False until the catalogue has been read: an estimate made before that is too low. */
+  /** False until the catalogue and the point's own prices are read: no estimate holds before. */
   priced: boolean;
   matOf: (materialId: string) => Material | undefined;
   /** The id itself for a material that the catalogue lacks. */
   matName: (materialId: string) => string;
-  /** What a haul pays the point, or what any other order costs at the point's prices; unrounded. */
+  /** What a haul pays the point, or what any other order costs at the point's prices (0 until `priced`). */
   est: (order: PickupOrder) => number;
 }
 
 /** Stays the same object until a price or the catalogue changes, so memoised rows can take it. */
 export function useOrderPricing(): OrderPricing {
   const { materials, byId, matName, rates, ...read } = useMaterialMap();
-  const priced = materials.length > 0 || isAnswered(read);
-  const ownPrices = useCenterPrices();
+  const { ownPrices, ...ownRead } = useCenterPrices();
+  const priced = (materials.length > 0 || isAnswered(read)) && isAnswered(ownRead);
 
   return useMemo(
     () => ({
@@ -36,10 +36,10 @@ export function useOrderPricing(): OrderPricing {
       priced,
       matOf: (materialId) => byId.get(materialId),
       matName,
-      est: (order) =>
-        isHaul(order)
-          ? (order.centerPayoutMnt ?? 0)
-          : orderValueForCenter(order.materials, rates, ownPrices),
+      est(order) {
+        if (isHaul(order)) return order.centerPayoutMnt ?? 0;
+        return priced ? orderValueForCenter(order.materials, rates, ownPrices) : 0;
+      },
     }),
     [materials, byId, matName, rates, ownPrices, priced],
   );

@@ -38,7 +38,7 @@ interface OrderCardProps {
 /** An order in one of the planner's lists. */
 export function OrderCard(props: OrderCardProps) {
   const t = useT();
-  const { rates, ownPrices } = useOrderPricing();
+  const { rates, ownPrices, priced } = useOrderPricing();
   const { order, variant } = props;
   const { materials, routeEtaClock, routeLegDistanceKm: legKm } = order;
   const place = variant === 'assigned' ? order.routeSequence : undefined;
@@ -60,7 +60,7 @@ export function OrderCard(props: OrderCardProps) {
             <Text style={TYPE.caption}>{producerLabel(order) ? name : t('Захиалга')}</Text>
           </View>
           <Text style={TYPE.strong}>
-            {centerKnowsAnyPrice(materials, rates, ownPrices)
+            {priced && centerKnowsAnyPrice(materials, rates, ownPrices)
               ? fmtMnt(orderValueForCenter(materials, rates, ownPrices))
               : '—'}
           </Text>

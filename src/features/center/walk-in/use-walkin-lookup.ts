@@ -2,7 +2,6 @@ import { useState } from 'react';
 
 import { errorCode } from '@/core/backend/error-message';
 import { cleanPhoneInput, isValidPhone } from '@/core/format/phone';
-import { useT } from '@/core/language/use-t';
 import { useNav } from '@/core/navigation/use-nav';
 import { useAction } from '@/core/use-action';
 import { initiateDropoff } from '@/domain/settlement/calls';
@@ -10,7 +9,6 @@ import { walkinIntakeHref } from '@/domain/settlement/links';
 
 /** The phone form of the walk-in lookup. A registered number leads on to the intake. */
 export function useWalkinLookup() {
-  const t = useT();
   const { go } = useNav();
   const [phone, setPhone] = useState('');
   const [notFound, setNotFound] = useState(false);
@@ -32,7 +30,7 @@ export function useWalkinLookup() {
 
   function submit() {
     if (valid) void lookup.run();
-    else lookup.setError(t('Утасны дугаар 8 оронтой байх ёстой.'));
+    else lookup.setError('Утасны дугаар 8 оронтой байх ёстой.');
   }
 
   const error = notFound ? null : lookup.error;

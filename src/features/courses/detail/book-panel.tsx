@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import type { ReadStatus } from '@/core/backend/live';
+import { combineReads, type ReadStatus } from '@/core/backend/live';
 import { fmtMntAfter, MINUS } from '@/core/format/numbers';
 import { useT } from '@/core/language/use-t';
 import { useNav } from '@/core/navigation/use-nav';
@@ -36,13 +36,14 @@ interface BookPanelProps {
 export function BookPanel({ course, status, read }: BookPanelProps) {
   // Held above the form, which gives way to the pending view while the payment is still under way.
   const form = useBookingForm(course);
+  const { loading, error, retry } = combineReads(read, form.settings);
 
   return (
     <Card style={styles.panel}>
       {status === 'confirmed' || status === 'pending_payment' ? (
         <Booked confirmed={status === 'confirmed'} />
       ) : (
-        <Loaded loading={read.loading} error={read.error} onRetry={read.retry}>
+        <Loaded loading={loading} error={error} onRetry={retry}>
           <BookingForm course={course} form={form} />
         </Loaded>
       )}

@@ -25,7 +25,7 @@ export function useBookingForm({ courseId, priceMnt }: Course) {
   const { go } = useAppNav();
   const isStillBuyer = useIsStillBuyer();
   const balance = usePointsBalance() ?? 0;
-  const { stats } = useLandingStats();
+  const { stats, ...settings } = useLandingStats();
   const [mode, setMode] = useState<PayMode>('money');
   const split = splitPayment(priceMnt, balance, mode, stats);
 
@@ -44,5 +44,5 @@ export function useBookingForm({ courseId, priceMnt }: Course) {
     'Бүртгэхэд алдаа гарлаа.',
   );
 
-  return { balance, mode, setMode, split, booking };
+  return { balance, mode, setMode, split, settings, booking };
 }

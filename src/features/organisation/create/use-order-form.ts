@@ -63,8 +63,10 @@ export function useOrderForm(onPlaced: (order: PlacedOrder) => void) {
     if (note) {
       setShowErrors(true);
       setError(note);
+    } else if (!origin.known) {
+      setError('Уншихад алдаа гарлаа. Дахин оролдоно уу.');
     } else if (profile && !complete) {
-      setError(t('Профайлаа гүйцээнэ үү'));
+      setError('Профайлаа гүйцээнэ үү');
       go('/profile?complete=1');
     } else {
       void run();

@@ -6,7 +6,7 @@ import { useGeolocation } from '@/domain/addresses/use-geolocation';
 
 /** Where the goods are: at the main address, or where the device is. */
 export function useOrderOrigin() {
-  const { address, addressId } = useMyAddress();
+  const { address, addressId, loaded } = useMyAddress();
   const device = useGeolocation();
   const [preferDevice, setPreferDevice] = useState(false);
   const saved = useMemo(() => addressPoint(address), [address]);
@@ -14,6 +14,8 @@ export function useOrderOrigin() {
 
   return {
     addressId,
+    /** False until the main address has been read: `point` is only a guess before that. */
+    known: loaded,
     point: atAddress ? saved : device.location,
     /** The main address, while it is the origin. */
     address: atAddress ? address : null,

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
+import { isAnswered } from '@/core/backend/live';
 import { groupDigits } from '@/core/format/numbers';
 import { matchesText } from '@/core/format/search';
 import { useT } from '@/core/language/use-t';
@@ -55,8 +56,11 @@ interface FaqItemProps {
 
 function FaqItem({ item, open, onToggle }: FaqItemProps) {
   const t = useT();
-  const { regularUserPayoutThresholdMnt } = useLandingStats().stats;
-  const ending = item.endsWithMinimum ? ` ₮${groupDigits(regularUserPayoutThresholdMnt)}.` : '';
+  const { stats, ...settings } = useLandingStats();
+  const minimum = isAnswered(settings)
+    ? `₮${groupDigits(stats.regularUserPayoutThresholdMnt)}.`
+    : '…';
+  const ending = item.endsWithMinimum ? ` ${minimum}` : '';
 
   return (
     <View>

@@ -1,6 +1,7 @@
 import { Fragment } from 'react';
 import { StyleSheet, Text } from 'react-native';
 
+import { combineReads, isAnswered } from '@/core/backend/live';
 import { useT } from '@/core/language/use-t';
 import { useNav } from '@/core/navigation/use-nav';
 import { useFinalAction } from '@/core/use-final-action';
@@ -55,9 +56,13 @@ export function CtrEntryScreen(source: CtrEntryScreenProps) {
   const { orderId, userUid, userName, userPhone } = source;
   const t = useT();
   const { go } = useNav();
-  const { materials, rates, loading, error, retry } = useCurrentRates();
-  const ownPrices = useCenterPrices();
-  const { lines, edit, setPhoto } = useIntakeLines(materials, userUid ? undefined : orderId);
+  const { materials, rates, ...catalogue } = useCurrentRates();
+  const { ownPrices, ...ownRead } = useCenterPrices();
+  const { loading, error, retry } = combineReads(catalogue, ownRead);
+  const { lines, edit, setPhoto } = useIntakeLines(
+    isAnswered(ownRead) ? materials : [],
+    userUid ? undefined : orderId,
+  );
   const selected = lines.filter((line) => line.on);
   // An uploading tile stays mounted, unseen: only it can silence that upload after a retake.
   const withTiles = lines.filter((line) => line.on || line.photo.uploading);

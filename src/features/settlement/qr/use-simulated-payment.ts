@@ -18,10 +18,10 @@ export function useSimulatedPayment(chargeId: string | undefined) {
     setBusy(true);
     setError(null);
     devSimulateBylCharge({ chargeId }).catch((failure: unknown) => {
-      setError(t(failureMessage(failure)));
+      setError(failureMessage(failure));
       setBusy(false);
     });
   }
 
-  return { simulate, busy, error };
+  return { simulate, busy, error: error && t(error) };
 }

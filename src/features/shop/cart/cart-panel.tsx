@@ -25,6 +25,7 @@ import type { Shop } from './use-shop';
 /** The cart's lines, the pickup or delivery choice, the totals and the pay button. */
 export function CartPanel({ shop }: { shop: Shop }) {
   const t = useT();
+  const { settings } = shop;
   const moved = useRowsMoved(shop.lines.map(({ product }) => product.productId));
   if (shop.lines.length === 0) {
     const { loading, error, retry } = shop.catalogue;
@@ -51,10 +52,12 @@ export function CartPanel({ shop }: { shop: Shop }) {
         </RowGuard>
       ))}
       <Divider />
-      <FulfillmentBlock delivery={shop.delivery} accent={shop.accent} />
-      <Totals shop={shop} />
-      <ErrorNote>{shop.checkout.error}</ErrorNote>
-      <PayButton shop={shop} />
+      <Loaded loading={settings.loading} error={settings.error} onRetry={settings.retry}>
+        <FulfillmentBlock delivery={shop.delivery} accent={shop.accent} />
+        <Totals shop={shop} />
+        <ErrorNote>{shop.checkout.error}</ErrorNote>
+        <PayButton shop={shop} />
+      </Loaded>
     </>
   );
 }

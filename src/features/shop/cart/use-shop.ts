@@ -23,7 +23,7 @@ export function useShop(role: ShopRole) {
   // A paid order is shown even to a buyer who has left the cart.
   const { go } = useAppNav();
   const isStillBuyer = useIsStillBuyer();
-  const { stats } = useLandingStats();
+  const { stats, ...settings } = useLandingStats();
   const { cart, lines, count, catalogue } = useCartLines();
   const delivery = useDelivery();
   const pointsBalance = usePointsBalance() ?? 0;
@@ -64,6 +64,7 @@ export function useShop(role: ShopRole) {
     lines,
     count,
     catalogue,
+    settings,
     delivery,
     subtotal,
     pointsBalance,

@@ -5,6 +5,7 @@ import { useT } from '@/core/language/use-t';
 import { HStack, IconArrowDown, IconClock, InlineNote, PrimaryButton } from '@/design-system';
 import { RADIUS, SP, TOKENS, TYPE } from '@/design-system/theme';
 import { useProfileCompleteness } from '@/domain/account/use-profile-completeness';
+import { useLandingStats } from '@/domain/platform/queries';
 import { useBankAccounts } from '@/domain/wallet/bank-accounts';
 import { useWallet } from '@/domain/wallet/queries';
 import { useRequestPayout } from '@/domain/wallet/use-request-payout';
@@ -40,16 +41,15 @@ function RequestButton({ rule, accent, balance }: RequestButtonProps) {
   const t = useT();
   const { accounts, ...banks } = useBankAccounts();
   const { missing } = useProfileCompleteness();
+  const { stats, ...settings } = useLandingStats();
   const { requestPayout, loading, error } = useRequestPayout();
 
   const obstacle = withdrawObstacle(rule, {
     balance,
+    thresholdMnt: isAnswered(settings) ? stats.regularUserPayoutThresholdMnt : undefined,
     profileComplete: missing.length === 0,
-    hasPrimaryAccount: accounts.some((account) => account.isPrimary),
+    hasPrimaryAccount: isAnswered(banks) ? accounts.some(({ isPrimary }) => isPrimary) : undefined,
   });
-
-  // A list that has not answered says nothing about a primary account.
-  const unsure = obstacle?.kind === 'bank-account' && !isAnswered(banks);
 
   return (
     <View style={styles.control}>
@@ -64,8 +64,8 @@ function RequestButton({ rule, accent, balance }: RequestButtonProps) {
       >
         {t('Татах')}
       </PrimaryButton>
-      {obstacle && !unsure ? <WithdrawHint obstacle={obstacle} accent={accent} /> : null}
-      {unsure && banks.error ? <ReadFailedNote /> : null}
+      {obstacle ? <WithdrawHint obstacle={obstacle} accent={accent} /> : null}
+      {obstacle?.kind === 'unknown' && (banks.error || settings.error) ? <ReadFailedNote /> : null}
       <InlineNote style={styles.error}>{error}</InlineNote>
     </View>
   );

@@ -12,7 +12,9 @@ export function WithdrawHint({ obstacle, accent }: { obstacle: WithdrawObstacle;
   const t = useT();
   const { go } = useNav();
 
-  function words() {
+  if (obstacle.kind === 'unknown') return null;
+
+  function message() {
     switch (obstacle.kind) {
       case 'profile':
         return t('Татахын тулд профайлаа гүйцээнэ үү.');
@@ -37,7 +39,7 @@ export function WithdrawHint({ obstacle, accent }: { obstacle: WithdrawObstacle;
     }
   }
 
-  return <Text style={styles.hint}>{words()}</Text>;
+  return <Text style={styles.hint}>{message()}</Text>;
 }
 
 const styles = StyleSheet.create({

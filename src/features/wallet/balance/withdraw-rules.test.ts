@@ -1,20 +1,25 @@
 import {
   CENTER_RULE,
-  householdRule,
+  HOUSEHOLD_RULE as HOUSEHOLD,
   ORG_RULE,
   withdrawObstacle,
   type WithdrawFacts,
   type WithdrawRule,
 } from './withdraw-rules';
 
-const READY: WithdrawFacts = { profileComplete: true, hasPrimaryAccount: true, balance: 1 };
+const READY: WithdrawFacts = {
+  profileComplete: true,
+  hasPrimaryAccount: true,
+  balance: 1,
+  thresholdMnt: 10_000,
+};
 const NOTHING = { profileComplete: false, hasPrimaryAccount: false, balance: 0 };
-const HOUSEHOLD = householdRule(10_000);
 
 test.each<[string, WithdrawRule, Partial<WithdrawFacts>, string | undefined]>([
   ['a household at the threshold', HOUSEHOLD, { balance: 10_000 }, undefined],
   ['a household one tögrög short', HOUSEHOLD, { balance: 9_999 }, 'below-threshold'],
-  ['a household when the threshold is 0', householdRule(0), { balance: 0 }, undefined],
+  ['a household when the threshold is 0', HOUSEHOLD, { balance: 0, thresholdMnt: 0 }, undefined],
+  ['a household whose threshold is unread', HOUSEHOLD, { thresholdMnt: undefined }, 'unknown'],
   ['a household that lacks everything', HOUSEHOLD, NOTHING, 'profile'],
   ['an organisation with one tögrög', ORG_RULE, {}, undefined],
   ['an organisation with nothing to take', ORG_RULE, { balance: 0 }, 'no-balance'],

@@ -38,7 +38,7 @@ export function useHandinRequest() {
 
   const creation = useAction(
     async (lines: RequestLine[]) => {
-      if (lines.length === 0) return setError(t('Дор хаяж нэг зүйлийн тоог бичнэ үү.'));
+      if (lines.length === 0) throw new Error('Дор хаяж нэг зүйлийн тоог бичнэ үү.');
       setError(null);
       try {
         const made = await createChildHandinRequest({
