@@ -1,82 +1,65 @@
-import { ABOUT_AND_STAFF_LISTS } from './about-and-staff-lists';
-import { ADDRESS_AND_CONTACT } from './address-and-contact';
-import { BUYING_POINT_FIGURES } from './buying-point-figures';
-import { BUYING_POINT_WORK } from './buying-point-work';
-import { CAMPAIGNS_AND_REVIEWS } from './campaigns-and-reviews';
-import { CONTRACT } from './contract';
-import { COUNTED_WORDS } from './counted-words';
-import { COURSES_AND_NEWS } from './courses-and-news';
-import { DEVICE_PRICES } from './device-prices';
-import { EMBEDDED_MAP } from './embedded-map';
-import { FEEDBACK } from './feedback';
-import { HELP_AND_FEED } from './help-and-feed';
-import { HISTORY_COUNTERPART } from './history-counterpart';
-import { HISTORY_FILTERS } from './history-filters';
-import { HOUSEHOLD_HOME } from './household-home';
-import { MAP_LINKS_AND_DISTRICTS } from './map-links-and-districts';
+import { ADDRESSES } from './addresses';
+import { ADMIN_COMMON } from './admin/common';
+import { ADMIN_CONSOLE } from './admin/console';
+import { ADMIN_CONTENT } from './admin/content';
+import { ADMIN_OPERATIONS } from './admin/operations';
+import { ADMIN_SCHOOL } from './admin/school';
+import { AUTH } from './auth';
+import { CENTER } from './center';
+import { CENTER_DIRECTORY } from './center-directory';
+import { COMMON } from './common';
+import { COURSES } from './courses';
+import { DEVICES } from './devices';
+import { HOUSEHOLD } from './household';
+import { MATERIALS } from './materials';
+import { MEMBERSHIP } from './membership';
+import { NEWS } from './news';
 import { NOTIFICATIONS } from './notifications';
-import { ONBOARDING } from './onboarding';
-import { ORGANISATION_ORDERS } from './organisation-orders';
-import { PASSWORDS } from './passwords';
-import { POLICY_AND_LABELS } from './policy-and-labels';
+import { ORDERS } from './orders';
+import { ORGANISATION } from './organisation';
 import { PROFILE } from './profile';
+import { PUBLIC } from './public';
 import { REQUESTS } from './requests';
-import { SCANNER } from './scanner';
-import { SCHOOL_PROGRAMME } from './school-programme';
-import { SHOP_AND_DIRECTORY } from './shop-and-directory';
-import { SIGN_IN } from './sign-in';
-import { SLIDES } from './slides';
-import { STAFF_CATALOGUE } from './staff-catalogue';
-import { STAFF_CONSOLE } from './staff-console';
-import { STAFF_CONTENT } from './staff-content';
-import { STAFF_DISPUTES_AND_COURSES } from './staff-disputes-and-courses';
-import { STAFF_KYC_AND_PAYOUTS } from './staff-kyc-and-payouts';
-import { STAFF_SCHOOL_AND_LOGS } from './staff-school-and-logs';
-import { STAFF_SETTINGS } from './staff-settings';
-import { SUBSCRIPTION } from './subscription';
-import { VEHICLES_AND_SIZES } from './vehicles-and-sizes';
-import { VOLUNTEER } from './volunteer';
-import { WALLET_AND_ROUTES } from './wallet-and-routes';
+import { SCHOOL } from './school';
+import { SERVER_MESSAGES } from './server-messages';
+import { SETTLEMENT } from './settlement';
+import { SHELL } from './shell';
+import { SHOP } from './shop';
+import { VIDEOS } from './videos';
+import { WALLET } from './wallet';
 
-/** No key stands in two tables, so their order means nothing. */
+/**
+ * A table for each feature, shared topic and area of the console. A text that two features use is in
+ * `common.ts`. No key is in two tables, so their order means nothing.
+ */
 export const TABLES: readonly Readonly<Record<string, string>>[] = [
-  ABOUT_AND_STAFF_LISTS,
-  ADDRESS_AND_CONTACT,
-  BUYING_POINT_FIGURES,
-  BUYING_POINT_WORK,
-  CAMPAIGNS_AND_REVIEWS,
-  CONTRACT,
-  COUNTED_WORDS,
-  COURSES_AND_NEWS,
-  DEVICE_PRICES,
-  EMBEDDED_MAP,
-  FEEDBACK,
-  HELP_AND_FEED,
-  HISTORY_COUNTERPART,
-  HISTORY_FILTERS,
-  HOUSEHOLD_HOME,
-  MAP_LINKS_AND_DISTRICTS,
+  ADDRESSES,
+  ADMIN_COMMON,
+  ADMIN_CONSOLE,
+  ADMIN_CONTENT,
+  ADMIN_OPERATIONS,
+  ADMIN_SCHOOL,
+  AUTH,
+  CENTER,
+  CENTER_DIRECTORY,
+  COMMON,
+  COURSES,
+  DEVICES,
+  HOUSEHOLD,
+  MATERIALS,
+  MEMBERSHIP,
+  NEWS,
   NOTIFICATIONS,
-  ONBOARDING,
-  ORGANISATION_ORDERS,
-  PASSWORDS,
-  POLICY_AND_LABELS,
+  ORDERS,
+  ORGANISATION,
   PROFILE,
+  PUBLIC,
   REQUESTS,
-  SCANNER,
-  SCHOOL_PROGRAMME,
-  SHOP_AND_DIRECTORY,
-  SIGN_IN,
-  SLIDES,
-  STAFF_CATALOGUE,
-  STAFF_CONSOLE,
-  STAFF_CONTENT,
-  STAFF_DISPUTES_AND_COURSES,
-  STAFF_KYC_AND_PAYOUTS,
-  STAFF_SCHOOL_AND_LOGS,
-  STAFF_SETTINGS,
-  SUBSCRIPTION,
-  VEHICLES_AND_SIZES,
-  VOLUNTEER,
-  WALLET_AND_ROUTES,
+  SCHOOL,
+  SERVER_MESSAGES,
+  SETTLEMENT,
+  SHELL,
+  SHOP,
+  VIDEOS,
+  WALLET,
 ];

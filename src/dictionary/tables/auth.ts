@@ -1,19 +1,52 @@
-export const SIGN_IN = {
-  Харуулах: 'Show',
-  Нуух: 'Hide',
-  'Хувь хүн': 'Individual',
-  Байгууллага: 'Organization',
-  Бүртгүүлэх: 'Sign up',
+import { settings } from '@/settings';
+
+const provider = settings.paymentProviderHost;
+
+export const AUTH = {
+  'Дахивар бол хаягдал биш': "Recyclables aren't waste",
+  'ШИНЭЭР БҮРТГҮҮЛЭХ': 'CREATE A NEW ACCOUNT',
+  'Дор хаяж 8 тэмдэгт: 5 үсэг, 2 тоо. Тусгай тэмдэг (!, #, @) нэмбэл илүү аюулгүй.':
+    'At least 8 characters: 5 letters and 2 numbers. Adding a special character (!, #, @) makes it safer.',
+  'Нууц үг дор хаяж 8 тэмдэгт байх ёстой.': 'The password must be at least 8 characters.',
+  'Нууц үгэнд дор хаяж 5 үсэг байх ёстой.': 'The password must contain at least 5 letters.',
+  'Нэрээ бичнэ үү.': 'Please enter your name.',
+  'Шинэ нууц үг таарахгүй байна.': "New passwords don't match.",
+  'Дахин нэвтэрч орно уу.': 'Please sign in again.',
+  'Одоогийн нууц үг буруу байна.': 'Current password is incorrect.',
+  'Шинэ нууц үг хэт сул байна.': 'New password is too weak.',
+  с: 's',
+  'Хэрхэн нэвтрэх вэ': 'How will you sign in',
+  'Жишээ: Батын Болд': 'For example: Batyn Bold',
+  'Жишээ: bat.bold': 'For example: bat.bold',
+  'Нэвтрэх нэр латин жижиг үсгээр эхэлж, 3-20 тэмдэгт байна. Жишээ: bat.bold':
+    'A username starts with a lowercase Latin letter and is 3–20 characters. For example: bat.bold',
+  'Жишээ: 12': 'For example: 12',
+  'Сургууль (заавал биш)': 'School (optional)',
+  'Жишээ: 45-р сургууль': 'For example: School No. 45',
+  'Анги (заавал биш)': 'Class (optional)',
+  'Жишээ: 6а': 'For example: 6a',
+  'Нэвтрэх нэрээр бүртгүүлбэл нууц үгээ мартахад өөрөө сэргээх боломжгүй. Багш эсвэл манай ажилтан шинэ нууц үг тавьж өгнө.':
+    "If you sign up with a username you can't reset a forgotten password yourself. Your teacher or our staff will set a new one.",
+  'Сургууль дээрээ дахивраа тушааж мөнгө авна': 'Hand in recyclables at school and get paid',
+  'Нэр, насаа бичээд нэвтрэх нэр эсвэл и-мэйлээ сонгоно. Бүртгэл үүсмэгц өөрийн QR кодтой болно.':
+    'Enter your name and age, then choose a username or e-mail. You get your own QR code as soon as your account is created.',
+  'И-мэйл эсвэл нэвтрэх нэр': 'E-mail or username',
+  'И-мэйл хэрэггүй': 'No e-mail needed',
+  'Хаягтай бол': 'If you have one',
+  'Энэ нэр эсвэл и-мэйл аль хэдийн бүртгэгдсэн байна.':
+    'That username or e-mail is already registered.',
+  'Энд И-МЭЙЛ хаягаа бичнэ үү. Нэвтрэх нэрээр бүртгүүлсэн бол профайл дээрээ и-мэйлээ нэмж баталгаажуулсан байх шаардлагатай; нэмээгүй бол багш эсвэл манай ажилтанд хандана уу.':
+    "Enter your E-MAIL here. If you registered with a username, you must first add and confirm an e-mail on your profile; if you haven't, ask your teacher or our staff.",
+  'И-мэйл хаяг эсвэл нэвтрэх нэр, нууц үгээ оруулна уу.':
+    'Enter your e-mail or username and your password.',
+  'Нэвтрэх нэрээр бүртгүүлсэн бол и-мэйлээр код авах боломжгүй. Багш эсвэл манай ажилтанд хандаж шинэ нууц үг авна уу.':
+    "If you registered with a username there's no e-mail to send a code to. Ask your teacher or our staff for a new password.",
   'Бүртгэл үүсгэх': 'Create account',
-  'И-мэйл': 'Email',
-  'Нууц үг': 'Password',
   'Жишээ: СӨХ-128': 'e.g. СӨХ-128',
   'Жишээ: Ногоон нөөц ХХК': 'e.g. Ногоон нөөц ХХК',
   'name@example.mn эсвэл bat.bold': 'name@example.mn or bat.bold',
-  'Дор хаяж 8 тэмдэгт': 'At least 8 characters',
   'Таны нэр': 'Your name',
   'Байгууллагын төрөл': 'Organization type',
-  'Түр хугацаагаар хаалттай': 'Temporarily closed',
   'Систем түр хугацаагаар иргэдийн бүртгэлийг хязгаарласан байна. Түр хүлээгээд дахин оролдоно уу.':
     'Registration of individuals is temporarily restricted. Please wait a while and try again.',
   'Бүртгэл амжилттай үүслээ': 'Account created successfully',
@@ -38,20 +71,8 @@ export const SIGN_IN = {
     "Next time you'll sign in without typing your email and password. Your password is kept only in this device's secure storage.",
   'Тийм, асаая': 'Yes, turn it on',
   'Одоохондоо болих': 'Not now',
-  'Нууц үг буруу байна.': 'Incorrect password.',
-  'Нууц үгийг тань зөвхөн энэ төхөөрөмжийн хамгаалагдсан санд хадгална.':
-    "Your password is kept only in this device's secure storage.",
-  '-аар нэвтрэх': ' sign-in',
-  'Асаалттай. И-мэйл, нууц үг бичихгүйгээр нэвтэрнэ.':
-    'On. You sign in without typing your email and password.',
-  'Асаахын тулд нууц үгээ баталгаажуулна уу. Нууц үгийг тань зөвхөн энэ төхөөрөмжийн хамгаалагдсан санд хадгална.':
-    "Confirm your password to turn it on. Your password is kept only in this device's secure storage.",
-  Асаалаа: 'Turned on',
-  Унтраалаа: 'Turned off',
   'Баталгаажуулах код илгээлээ': 'Verification code sent',
   'хаягт 6 оронтой код илгээв.': 'was sent a 6-digit code.',
-  'Баталгаажуулах код': 'Verification code',
-  Буцах: 'Back',
   'Дахин илгээх': 'Resend',
   'Кодыг дахин илгээх': 'Resend code',
   'Нууц үг сэргээх': 'Reset password',
@@ -74,37 +95,7 @@ export const SIGN_IN = {
     'One platform connecting citizens, organizations and recyclables collection points',
   'Өөртөө тохирохыг нь сонгоод бүртгэлээ үүсгэнэ үү.':
     'Choose the one that fits you and create your account.',
-  'ТАНЫ СОНГОСОН БҮРТГЭЛ': 'THE ACCOUNT YOU CHOSE',
-  'МЭДЭЭЛЭЛ БА ТУСЛАМЖ': 'INFORMATION & HELP',
-  'Бид хэн бэ, юу хийдэг вэ': 'Who we are and what we do',
-  'Хэрхэн ашиглах вэ? Холбоо барих': 'How to use the app · Contact us',
-  'Аппын товч танилцуулга — 1 минут': 'A quick tour of the app — 1 minute',
-  'Таны мэдээллийг хэрхэн хамгаалдаг вэ': 'How we protect your information',
-  'Систем түр хугацаагаар иргэдийн нэвтрэх эрхийг хязгаарласан байна. Түр хүлээгээд дахин оролдоно уу.':
-    'The system has temporarily restricted citizen login access. Please try again later.',
-  'Иргэний нэвтрэлт, бүртгэл түр хаах': 'Temporarily close citizen login & registration',
-  'Идэвхтэй үед иргэн (энгийн) хэрэглэгч нэвтрэх, бүртгүүлэх боломжгүй болно. Байгууллага, цэг хэвээр үлдэнэ.':
-    "When on, citizen (regular) users can't log in or register. Organizations and centers are unaffected.",
-  'Холбоо барих': 'Contact',
-  'Хамтын ажиллагааны гэрээ': 'Cooperation agreement',
-  'Гэрээний нөхцөлийг зөвшөөрнө үү.': 'Please accept the terms of the agreement.',
-  'Гэрээний нөхцөлтэй танилцаж, зөвшөөрч байна':
-    'I have read and accept the terms of the agreement',
-  'Гарын үсэг': 'Signature',
-  'Зөвшөөрч баталгаажуулах': 'Accept and confirm',
-  Гэрээ: 'Agreement',
-  'Үйлчилгээний нөхцөл': 'Terms of service',
-  'Гэрээ байгуулсан': 'Agreement signed',
-  Хувилбар: 'Version',
-  'Гэрээ байгуулаагүй байна': 'No agreement signed',
-  'Захиалга үүсгэх, хүлээн авахын тулд хамтын ажиллагааны гэрээтэй танилцаж, зөвшөөрснөө баталгаажуулна уу.':
-    'To create and receive orders, please review the cooperation agreement and accept it.',
-  'Гэрээ байгуулах': 'Sign agreement',
-  'Үргэлжлүүлэхийн тулд гэрээний нөхцөлтэй танилцаж, зөвшөөрснөө баталгаажуулна уу.':
-    'To continue, please review the terms of the agreement and accept them.',
   'И-мэйл хаяг буруу байна.': 'Invalid email address.',
-  'Төрлөө сонгоно уу': 'Choose a type',
-  'Дахин харуулахгүй': "Don't show again",
   'И-мэйл хаяг болон нууц үгээ оруулна уу.': 'Please enter your e-mail address and password.',
   'Байгууллагын нэрээ оруулна уу.': "Please enter your organization's name.",
   'Цэгийн нэрээ оруулна уу.': "Please enter your center's name.",
@@ -120,7 +111,6 @@ export const SIGN_IN = {
   'Энэ и-мэйл хаягаар бүртгэл олдсонгүй.': 'No account found for this email address.',
   'Хэт олон оролдлого. Хэсэг хүлээгээд дахин оролдоно уу.':
     'Too many attempts. Please wait a moment and try again.',
-  'Нэвтрэхэд алдаа гарлаа. Дахин оролдоно уу.': 'Sign-in failed. Please try again.',
   'Хоёр нууц үг таарахгүй байна. Дахин шалгана уу.':
     'The two passwords do not match. Please check them again.',
   'И-мэйл хаяг': 'E-mail address',
@@ -141,5 +131,8 @@ export const SIGN_IN = {
   'Хурууны хээ': 'Fingerprint',
   'Дэлгэцийн түгжээ': 'Device passcode',
   'Face ID': 'Face ID',
-  'Vel — mora': 'Vel — mora',
+  'Энэ и-мэйл аль хэдийн ашиглагдсан байна.': 'This email is already in use.',
+  'И-мэйл солих боломжгүй байна.': "Changing email isn't allowed.",
+  'И-мэйл солиход алдаа гарлаа. Дахин оролдоно уу.': "Couldn't change the email. Please try again.",
+  [`Цуцлахаас бусад шийдвэр цэгт ${provider} нэхэмжлэл үүсгэнэ. Иргэн цэг төлсний дараа л төлбөрөө авна.`]: `Any resolution other than voiding creates a ${provider} invoice for the center. The citizen is only paid once the center settles it.`,
 };

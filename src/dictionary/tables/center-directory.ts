@@ -1,0 +1,30 @@
+export const CENTER_DIRECTORY = {
+  'Ажилладаг өдрөө асааж, нээх болон хаах цагаа сонгоно уу. Амардаг өдрөө унтраана.':
+    'Switch on the days you work and pick your opening and closing times. Switch off your rest days.',
+  Амарна: 'Closed',
+  'Бүх ажлын өдөрт ижил цаг тавих': 'Use the same times on every working day',
+  'Одоо нээлттэй': 'Open now',
+  'Одоо хаалттай': 'Closed now',
+  'Хүмүүст ингэж харагдана': 'This is how people will see it',
+  'нээх цаг': 'opening time',
+  'хаах цаг': 'closing time',
+  'цагт нээнэ.': 'opens.',
+  дүүрэг: 'district',
+  'Очиж тушаах': 'Walk-in',
+  Авдаг: 'Accepts',
+  'Байршил тогтоогдоогүй тул хотын төвөөс ойролцоо цэгүүдийг харуулж байна.':
+    'Your location is unknown, so the centers near the middle of the city are shown.',
+  'Ойролцоо цэг олдсонгүй': 'No nearby center found',
+  'Шүүлтүүрээ өөрчилж эсвэл хүрээгээ өргөжүүлж үзнэ үү.': 'Change the filter or widen the range.',
+  'Таны орчинд бүртгэлтэй дахивар нөөцийн цэг одоогоор алга байна.':
+    'There are no registered recyclables buyers in your area yet.',
+  'Дахивар нөөцийн цэгүүд': 'Recyclables buying points',
+  'Ойролцоох цэгүүдийг хайх': 'Find nearby centers',
+  'Хүлээн авах материал заагаагүй.': 'No accepted materials given.',
+  'Хаяг тодорхойгүй': 'Address not given',
+  'Хүлээн авах материал ба үнэ': 'Accepted materials and prices',
+  Дэлгэрэнгүй: 'Details',
+  'Цэг олдсонгүй.': 'Center not found.',
+  'Материалаар шүүх': 'Filter by material',
+  'Ажиллах цаг': 'Working hours',
+};

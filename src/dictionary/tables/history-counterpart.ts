@@ -1,3 +1,0 @@
-export const HISTORY_COUNTERPART = {
-  Тушаагч: 'Depositor',
-};

@@ -1,0 +1,158 @@
+export const PUBLIC = {
+  'Бид хэн бэ': 'Who we are',
+  'Сургалт, нөлөөлөл, төслөөр ажилладаг.': 'We work through training, advocacy and projects.',
+  'Алсын хараа': 'Vision',
+  'Бидний замнал': 'Our journey',
+  'Бидний зорилтууд': 'Our objectives',
+  'Хог хаягдлыг эх үүсвэр дээр нь зөв ангилан ялгах дадлыг төлөвшүүлэх.':
+    'Build the habit of sorting waste properly at its source.',
+  'Дахин ашиглах, дахин боловсруулах үйл ажиллагааг дэмжих.': 'Support reuse and recycling.',
+  'Байгаль орчны боловсрол, олон нийтийн мэдлэгийг дээшлүүлэх.':
+    'Raise environmental education and public awareness.',
+  'Иргэн, аж ахуйн нэгж, төрийн байгууллагуудын хамтын ажиллагааг өргөжүүлэх.':
+    'Widen cooperation between citizens, businesses and public bodies.',
+  'Дугуй эдийн засгийн хөгжлийг дэмжих санаачилгыг хэрэгжүүлэх.':
+    'Carry out initiatives that advance the circular economy.',
+  'Биднийг хөтлөх үнэт зүйлс': 'The values that guide us',
+  'Байгаль орчноо хайрлах': 'Care for the environment',
+  'Эх дэлхийгээ ирээдүй хойч үедээ цэвэр, эрүүл хэвээр өвлүүлнэ.':
+    'We hand our planet on to future generations clean and healthy.',
+  'Ил тод, хариуцлагатай': 'Transparent and accountable',
+  'Үйл ажиллагаа, санхүүгээ нээлттэй, шударгаар удирдана.':
+    'We run our work and finances openly and fairly.',
+  'Иргэн, байгууллага, төртэй хүчээ нэгтгэж үр дүнд хүрнэ.':
+    'We achieve results by joining forces with citizens, organizations and government.',
+  'Инноваци, бүтээлч шийдэл': 'Innovation and creativity',
+  'Шинэлэг арга, технологиор асуудлыг бүтээлчээр шийднэ.':
+    'We solve problems creatively with new methods and technology.',
+  'Тогтвортой хөгжил': 'Sustainable development',
+  'Байгаль, нийгэм, эдийн засгийн тэнцвэрийг эрхэмлэнэ.':
+    'We value the balance of nature, society and the economy.',
+  'Бидний баг': 'Our team',
+  'Хөтөлбөрийг өдөр бүр урагшлуулж буй хүмүүс.':
+    'The people who move the programme forward every day.',
+  'Багийн мэдээлэл удахгүй нэмэгдэнэ.': 'Team details are coming soon.',
+  'Гэртээ лонх, цаас, төмрөө тусад нь хуримтлуулна':
+    'Collect bottles, paper and scrap separately at home',
+  'Ойрын дахивар нөөцийн цэгийг газрын зургаас олж очно': 'Find a nearby point on the map and go',
+  'Цэг дээр жинлүүлж QR уншуулна': 'Have it weighed at the point and scan the QR',
+  'Мөнгө хэтэвчинд шууд орж, банкны данс руугаа татна':
+    'The money lands in your wallet — withdraw it to your bank',
+  'Байгууллагаа бүртгэж багцаа сонгоно': 'Register the organization and choose a plan',
+  'Дахивар ачуулах захиалга үүсгэнэ': 'Create a collection order',
+  'Ойролцоох цэг хүлээн аваад ирж ачна': 'A nearby center accepts it and collects',
+  'Тооцоо байгууллагын хэтэвчээр хийгдэнэ': "Settlement runs through the organization's wallet",
+  'Гэрчилгээ, хаягаа бүртгүүлнэ': 'Register your licence and address',
+  'Ойролцоох захиалгуудыг хүлээн авна': 'Accept nearby orders',
+  'Маршрутаа төлөвлөж явна': 'Plan your route and drive it',
+  'QR уншуулж худалдан авалтаа бүртгэнэ': 'Scan the QR to record each purchase',
+  'Жин, үнэ дээр санал зөрвөл яах вэ?': 'What if we disagree on the weight or price?',
+  'Зураг хасах': 'Remove photo',
+  'Ажиллахгүй байгаа зүйл, алдаа, санал байвал бичиж илгээнэ үү. Таны нэр, утсыг бид бүртгэлээс тань авна — дахин бичих шаардлагагүй.':
+    "Tell us what isn't working, what went wrong, or what you'd like to see. We take your name and phone number from your account — no need to type them again.",
+  'Дэлгэрэнгүй бичнэ үү': 'Describe it',
+  'Ж: Захиалга үүсгэх товч дарахад юу ч болохгүй байна.':
+    'E.g. Nothing happens when I press the Create order button.',
+  'Дор хаяж 10 тэмдэгт бичнэ үү.': 'Please write at least 10 characters.',
+  'Зураг хавсаргах': 'Attach a photo',
+  'Зураг байршуулж…': 'Uploading photo…',
+  'Зураг сонгохын тулд зөвшөөрөл хэрэгтэй.': 'Permission is needed to choose a photo.',
+  'Хүсэлт илгээгдлээ. Бид хянаад хариу өгнө.':
+    "Your request has been sent. We'll review it and get back to you.",
+  'Миний илгээсэн': "What I've sent",
+  'Одоогоор илгээсэн хүсэлт алга.': "You haven't sent anything yet.",
+  'Алдаа гарч байна': 'Something is broken',
+  'Ажиллахгүй байна': "It doesn't work",
+  'Санал байна': 'I have a suggestion',
+  'Үнэ, ханшийн асуудал': 'Price or rate problem',
+  'Захиалгын асуудал': 'Order problem',
+  'Бүртгэл, нэвтрэх': 'Account or sign-in',
+  'Төлбөр, мөнгө': 'Payment or money',
+  'Авч үзэж байна': 'Being looked at',
+  Шийдэгдсэн: 'Resolved',
+  'Юугаар тусалж болох вэ?': 'How can we help?',
+  'Чат бичих': 'Chat with us',
+  'Видео суваг': 'Video channel',
+  'Бүртгүүлэх, тушаах, төлбөр, маргаан — бүгдийг нэг дороос.':
+    'Signing up, handing in, payments, disputes — all in one place.',
+  'Асуултаа хайх…': 'Search questions…',
+  'Ийм асуулт олдсонгүй. Дээрх сувгуудаар холбогдоно уу.':
+    'No such question. Please reach us through the channels above.',
+  'Бодлого, журам': 'Policies',
+  'Нууцлалын бодлого': 'Privacy policy',
+  'Платформыг ашиглах дүрэм, таны мэдээллийг хэрхэн хамгаалдаг, маргаан хэрхэн шийдэгддэг тухай.':
+    'The rules for using the platform, how we protect your data, and how disputes are settled.',
+  'Биднийг дагаарай': 'Follow us',
+  'Бидэнтэй холбогдох': 'Get in touch',
+  'Хариулт олдохгүй бол шууд хандаарай.': 'If you cannot find an answer, reach us directly.',
+  'Хэрхэн эхлэх вэ?': 'How do I start?',
+  'Өөртөө тохирохыг нь олж, алхмуудыг нь дагаарай.':
+    'Find the one that fits you and follow its steps.',
+  'Түгээмэл асуулт': 'Frequently asked',
+  'Дахивраа хэрхэн тушаах вэ?': 'How do I hand in my recyclables?',
+  'Хэзээ мөнгөө авах вэ?': 'When do I get my money?',
+  'Ямар материалууд хүлээн авдаг вэ?': 'Which materials are accepted?',
+  'СӨХ маань яаж бүртгүүлэх вэ?': 'How does our HOA sign up?',
+  'Дахивар худалдан авагч': 'Recyclables buyer',
+  'СӨХ, ААН, албан газар': "Homeowners' association, company or office",
+  'Маргаан шийдвэрлэх журам': 'Dispute resolution procedure',
+  'оноос хойш': 'since',
+  аймагт: 'provinces',
+  'сум, суурин': 'soums and settlements',
+  Эхлэх: 'Get started',
+  'заавал биш': 'optional',
+  'Таны эрх, дансаа устгах': 'Your rights and deleting your account',
+  'Платформыг ашиглах дүрэм, талуудын үүрэг':
+    "The rules for using the platform and each party's duties",
+  'Ямар мэдээлэл цуглуулж, юунд ашигладаг вэ': 'What we collect and what we use it for',
+  'Мэдээллээ харах, засах, бүрмөсөн устгах': 'View, correct and permanently delete your data',
+  'Жин, дүн зөрвөл юу хийх вэ': "What to do when the weight or the amount doesn't match",
+  'Дахивар нөөцийн цэг — худалдан авалтаа удирд': 'Recyclables buying point — manage what you buy',
+  'Хамтын ажиллагаа': 'Partnership',
+  'МЭДЭЭЛЭЛ БА ТУСЛАМЖ': 'INFORMATION & HELP',
+  'Бид хэн бэ, юу хийдэг вэ': 'Who we are and what we do',
+  'Хэрхэн ашиглах вэ? Холбоо барих': 'How to use the app · Contact us',
+  'Аппын товч танилцуулга — 1 минут': 'A quick tour of the app — 1 minute',
+  'Таны мэдээллийг хэрхэн хамгаалдаг вэ': 'How we protect your information',
+  'Холбоо барих': 'Contact',
+  'Төрлөө сонгоно уу': 'Choose a type',
+  'Vel — mora': 'Vel — mora',
+  'Иргэн — дахивраа орлого болго': 'Citizens — turn recyclables into income',
+  'Байгууллага — ачилтаа захиалаарай': 'Organizations — order your pickups',
+  'Бүртгүүлээд эхлээрэй': 'Sign up and get started',
+  'Дахивраа орлого болго': 'Turn your recyclables into income',
+  'Ойролцоох дахивар нөөцийн цэгүүдийг газрын зураг дээр хар': 'See nearby points on the map',
+  'Хог ачуулах / дахивар тушаах хүсэлт гарга': 'Request a waste pickup or a recyclables hand-in',
+  'Оноо цуглуулж урамшуул': 'Earn points and rewards',
+  Шийдвэр: 'Resolution',
+  'Аюулгүй байдал': 'Security',
+  'Сайн дураар нэгдэх': 'Volunteer with us',
+  'Аян, цэвэрлэгээ, сургалтад хувь нэмрээ оруулъя.':
+    'Lend a hand with campaigns, clean-ups and training.',
+  'Сайн дурын хөтөлбөр': 'Volunteer programme',
+  'Нэр, утсаа бичээд хүсэлт илгээнэ': 'Send your name and phone number',
+  'Аян, цэвэрлэгээ, сургалтад сайн дураар нэгдэх хүсэлтээ илгээнэ үү. Бид тантай утсаар холбогдоно.':
+    'Apply to volunteer for campaigns, clean-ups and training. We will call you back.',
+  'Таны бүтэн нэр': 'Your full name',
+  'Бичвэл хүсэлтээ хүлээн авсан баталгааг и-мэйлээр явуулна.':
+    'If you add it, we email you a confirmation.',
+  'Сонирхож буй чиглэл': 'Area of interest',
+  'Чиглэлээ сонгоно уу': 'Choose an area',
+  'Нэмэлт мессеж': 'Extra message',
+  'Та юугаар хувь нэмрээ оруулахыг хүсэж байна вэ?': 'How would you like to contribute?',
+  'Нэр, 8 оронтой утасны дугаараа оруулна уу.':
+    'Please enter your name and an 8-digit phone number.',
+  'Илгээхэд алдаа гарлаа. Сүлжээгээ шалгаад дахин оролдоно уу.':
+    'Sending failed. Check your connection and try again.',
+  'Бичиг баримт, төлбөр шаардахгүй. Нэр, утас хоёр хангалттай.':
+    'No documents and no payment. Your name and phone number are enough.',
+  Баярлалаа: 'Thank you',
+  'Хүсэлтийг тань хүлээн авлаа. Манай баг тантай удахгүй холбогдоно.':
+    'We have received your application. Our team will contact you shortly.',
+  'Баталгаажуулах захидлыг таны и-мэйл хаяг руу илгээлээ.':
+    'A confirmation email is on its way to your address.',
+  'Дахин бүртгүүлэх': 'Apply again',
+  'Сайн дурын аян, цэвэрлэгээ': 'Volunteer campaigns and clean-ups',
+  'Хог ангилах сургалт': 'Waste-sorting training',
+  'Хандив, дэмжлэг': 'Donations and support',
+};
