@@ -77,3 +77,22 @@ test('a refused source is named, and the rest is listed', async ({ app, backend 
   await app.press('Admin actions');
   await app.sees('Admin: failed to load', 'Rate updated');
 });
+
+test('a source that stays silent fails alone, and joins the list when it answers', async ({
+  app,
+  backend,
+}) => {
+  const note = 'Dispute: failed to load';
+  const answer = backend.holdRead('disputes');
+  await app.page.clock.install();
+  await openConsole(app, '/admin/logs');
+  await app.sees('1 records shown');
+
+  await app.page.clock.fastForward(15_000);
+  await app.sees(note, PAYOUT, '4 records shown');
+  await expect(app.text(/failed to load$/)).toHaveCount(1);
+
+  answer();
+  await app.sees(DISPUTE);
+  await app.doesNotSee(note);
+});

@@ -1,10 +1,11 @@
 import { useMemo, useState } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text } from 'react-native';
 
 import {
   AdminListScreen,
   AppBarAction,
   CardLoader,
+  EmptyNote,
   OptionChips,
   TEXT,
   useMatches,
@@ -12,7 +13,6 @@ import {
 } from '@/admin/kit';
 import { useT } from '@/core/language/use-t';
 import { IconAlertTriangle, IconList, IconRefresh, NoteBlock } from '@/design-system';
-import { SP, TOKENS } from '@/design-system/theme';
 
 import { failuresOn, isLoadingOn, LOG_FILTER_TABS, rowsOn, type LogTab } from './activity-list';
 import type { ActivityRow } from './activity-rows';
@@ -38,7 +38,12 @@ export function LogsAdmin() {
   function placeholder() {
     if (isLoadingOn(tab, progress)) return <CardLoader />;
     // A failure's note already says why there are no rows.
-    return failures.length === 0 ? <NoRecords /> : null;
+    if (failures.length > 0) return null;
+    return (
+      <EmptyNote icon={IconList} detail={t('Сонгосон төрөлд тохирох түүх олдсонгүй.')}>
+        {t('Бичлэг алга байна')}
+      </EmptyNote>
+    );
   }
 
   return (
@@ -79,22 +84,6 @@ export function LogsAdmin() {
   );
 }
 
-function NoRecords() {
-  const t = useT();
-
-  return (
-    <View style={styles.state}>
-      <IconList size={26} color={TOKENS.inkSubtle} />
-      <Text style={TEXT.rowTitle}>{t('Бичлэг алга байна')}</Text>
-      <Text style={[TEXT.label, styles.centred]}>
-        {t('Сонгосон төрөлд тохирох түүх олдсонгүй.')}
-      </Text>
-    </View>
-  );
-}
-
 const styles = StyleSheet.create({
-  state: { alignItems: 'center', gap: 6, padding: SP.xxl },
-  centred: { textAlign: 'center' },
   count: { textAlign: 'right' },
 });

@@ -1,4 +1,4 @@
-import { useMemo } from 'react';
+import { useMemo, useState } from 'react';
 
 import { settlementBatchRecord } from '@/admin/shared/batch-record';
 import { disputeRecord } from '@/admin/shared/dispute-record';
@@ -24,16 +24,15 @@ import { loggedPayoutRecord } from './records';
 
 const ROWS_PER_SOURCE = 50;
 
-const NOT_LOADED: SourceLoad = { rows: [], failed: false };
-const FAILED: SourceLoad = { rows: [], failed: true };
+const NONE: SourceLoad = { rows: [], failed: false };
 
-/** Reads one kind's newest records. It never rejects, so that the other kinds still show. */
+/** Reads one kind's newest records. */
 function loadSource<T>(
   from: QuerySpec['from'],
   timeField: string,
   record: RecordReader<T>,
   toRow: (record: T) => UntimedRow,
-): Promise<SourceLoad> {
+): Promise<ActivityRow[]> {
   const reader: RecordReader<ActivityRow> = {
     idField: 'key',
     read: (id, data) => ({
@@ -41,10 +40,7 @@ function loadSource<T>(
       ms: entryMs(Reflect.get(data, timeField)),
     }),
   };
-  return fetchRows(reader, { from, orderBy: [timeField, 'desc'], limit: ROWS_PER_SOURCE }).then(
-    (rows) => ({ rows, failed: false }),
-    () => FAILED,
-  );
+  return fetchRows(reader, { from, orderBy: [timeField, 'desc'], limit: ROWS_PER_SOURCE });
 }
 
 const loadTxns = () =>
@@ -55,28 +51,45 @@ const loadPayouts = () =>
   loadSource(['payoutReports'], 'generatedAt', loggedPayoutRecord, payoutRow);
 const loadDisputes = () => loadSource(['disputes'], 'createdAt', disputeRecord, disputeRow);
 
-async function loadSources() {
-  const [txn, settle, payout, dispute] = await Promise.all([
-    loadTxns(),
-    loadSettlements(),
-    loadPayouts(),
-    loadDisputes(),
-  ]);
-  return { txn, settle, payout, dispute };
+/** A kind whose load has ended without rows was refused, or stayed silent. */
+const sourceLoad = (rows: ActivityRow[] | undefined): SourceLoad => ({
+  rows: rows ?? [],
+  failed: rows === undefined,
+});
+
+/** The four kinds that are read once. Each fails on its own, but their rows change together. */
+function useOneShotSources() {
+  const txn = useFetched('txn', loadTxns);
+  const settle = useFetched('settle', loadSettlements);
+  const payout = useFetched('payout', loadPayouts);
+  const dispute = useFetched('dispute', loadDisputes);
+  const reads = [txn, settle, payout, dispute];
+  const busy = reads.some((read) => read.loading);
+
+  const latest = useMemo(
+    () => ({
+      txn: sourceLoad(txn.data),
+      settle: sourceLoad(settle.data),
+      payout: sourceLoad(payout.data),
+      dispute: sourceLoad(dispute.data),
+    }),
+    [txn.data, settle.data, payout.data, dispute.data],
+  );
+  const [loads, setLoads] = useState({ txn: NONE, settle: NONE, payout: NONE, dispute: NONE });
+  if (!busy && loads !== latest) setLoads(latest);
+
+  return { loads, busy, refresh: () => reads.forEach((read) => read.refresh()) };
 }
 
-/** The audit log, live, beside the four kinds that are read together and again on `refresh`. */
+/** The audit log, live, beside the kinds that are read again on `refresh`. */
 export function useActivitySources() {
-  const { logs, loading: auditLoading, error: auditError } = useAuditLogs();
-  const { data, loading: busy, error, refresh } = useFetched('activity', loadSources);
+  const { logs, loading: auditLoading, error } = useAuditLogs();
+  const { loads, busy, refresh } = useOneShotSources();
 
-  const sources = useMemo((): SourceLoads => {
-    const absent = error ? FAILED : NOT_LOADED;
-    return {
-      ...(data ?? { txn: absent, settle: absent, payout: absent, dispute: absent }),
-      audit: { rows: logs.map(auditRow), failed: auditError !== null },
-    };
-  }, [data, error, logs, auditError]);
+  const sources = useMemo(
+    (): SourceLoads => ({ ...loads, audit: { rows: logs.map(auditRow), failed: error !== null } }),
+    [loads, logs, error],
+  );
 
   return { sources, auditLoading, busy, refresh };
 }
