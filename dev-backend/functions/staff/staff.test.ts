@@ -3,10 +3,13 @@ import { allows, allowsGroupRead, STAFF_COLLECTIONS } from '../../engine/access'
 import { ACCOUNTS } from '../../seed/accounts';
 import { runAs } from '../../wire/callables';
 import { serverFunctions } from '..';
+import { staffFunctions } from '.';
 import { kycReviewFunctions } from './kyc';
 import { auditLogs } from './staff-function';
 
-const STAFF_FUNCTIONS = Object.entries(serverFunctions).filter(([name]) => /^admin/.test(name));
+const STAFF_FUNCTIONS = Object.entries(serverFunctions).filter(
+  ([name]) => name.startsWith('admin') || name in staffFunctions,
+);
 const MEMBERS = Object.values(ACCOUNTS).filter(({ type }) => type !== 'admin');
 
 const refusal = (code: string) => expect.objectContaining({ code });
