@@ -28,7 +28,6 @@ const transactionsToday = () =>
 
 const applications = () => users.where({ kycStatus: 'submitted' }).length;
 
-/** Waits until each figure, found by its label, reads exactly so. */
 const rowsOf = (app: App, section: string) => app.role('region', section).getByRole('listitem');
 
 test("staff sign in without a code, and the figures are the backend's", async ({

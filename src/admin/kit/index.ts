@@ -5,7 +5,6 @@ export { AdminListScreen } from './frame/admin-list-screen';
 export { AdminScreen } from './frame/admin-screen';
 export { AppBarAction } from './frame/app-bar-action';
 export { NoRecordScreen } from './frame/no-record-screen';
-export { RouteId } from './frame/route-id';
 
 export { AdminBtn, type AdminBtnTone } from './controls/admin-btn';
 export { AdminField, AdminInput, Field } from './controls/fields';
@@ -19,10 +18,8 @@ export { AgeBadge } from './display/age-badge';
 export { CardError } from './display/card-error';
 export { ContactLinks } from './display/contact-links';
 export { DetailRow } from './display/detail-row';
-export { MoneyBar } from './display/money-bar';
 export { SignedPhoto } from './display/signed-photo';
 export { UploadProgress } from './display/upload-progress';
-export { UserTypeRow } from './display/user-type-row';
 
 export { ConfirmModal } from './dialogs/confirm-modal';
 export { ModalError } from './dialogs/modal-error';

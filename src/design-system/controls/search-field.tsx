@@ -19,6 +19,7 @@ interface SearchFieldProps extends Omit<TextInputProps, 'style'> {
   placeholder: string;
   /** Takes the place of the magnifier. */
   icon?: IconName;
+  iconSize?: number;
   /** Adds a cross, spoken by this name, that empties the field while it holds text. */
   clearLabel?: string;
   /** The taller field at the head of a sheet. */
@@ -32,13 +33,14 @@ export function SearchField({
   icon: Glyph = IconSearch,
   clearLabel,
   large,
+  iconSize = large ? 17 : 16,
   style,
   children,
   ...input
 }: SearchFieldProps) {
   return (
     <HStack gap={large ? 10 : 8} style={[styles.box, large && styles.largeBox, style]}>
-      <Glyph size={large ? 17 : 16} color={TOKENS.inkSubtle} />
+      <Glyph size={iconSize} color={TOKENS.inkSubtle} />
       <TextInput
         aria-label={input.placeholder}
         placeholderTextColor={TOKENS.inkSubtle}

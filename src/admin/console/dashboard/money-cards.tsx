@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 
-import { MoneyBar, TEXT } from '@/admin/kit';
+import { TEXT } from '@/admin/kit';
 import { fmtMntCompact } from '@/admin/kit/format/money';
 import type { Fetched } from '@/core/backend/use-fetched';
 import { fmtMnt, groupDigits } from '@/core/format/numbers';
@@ -15,6 +15,7 @@ import {
 } from '@/design-system';
 import { SP, TOKENS, TYPE } from '@/design-system/theme';
 
+import { MoneyBar } from './money-bar';
 import { CardGate, FigureCard } from './panels';
 import type { MoneyFlow } from './queries';
 import type { CollectedTotals } from './records';

@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 
-import { CardError, figure, TEXT, UserTypeRow } from '@/admin/kit';
+import { CardError, figure, TEXT } from '@/admin/kit';
 import { userTypeLabel, userTypeTone } from '@/admin/shared/account-labels';
 import type { Fetched } from '@/core/backend/use-fetched';
 import { groupDigits } from '@/core/format/numbers';
@@ -10,6 +10,7 @@ import { SP, TOKENS, TONES } from '@/design-system/theme';
 
 import { FigureCard } from './panels';
 import type { UserCounts } from './queries';
+import { UserTypeRow } from './user-type-row';
 
 const COUNTED_TYPES = [
   ['regular', IconUser],

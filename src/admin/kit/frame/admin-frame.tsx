@@ -65,6 +65,7 @@ function SearchBox({ value, onChange, placeholder, onSubmit }: AdminSearch) {
       // A text that can be submitted has to reach the page before the return key does.
       onChangeText={onSubmit ? onChange : changeLater}
       placeholder={placeholder ?? t('Хайх…')}
+      iconSize={15}
       clearLabel={t('Хайлт цэвэрлэх')}
       returnKeyType={onSubmit ? 'search' : 'done'}
       onSubmitEditing={() => onSubmit?.()}

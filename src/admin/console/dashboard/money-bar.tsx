@@ -1,10 +1,9 @@
 import { StyleSheet, Text, View } from 'react-native';
 
+import { TEXT } from '@/admin/kit';
 import { useT } from '@/core/language/use-t';
 import { Dot, HStack } from '@/design-system';
 import { RADIUS, TOKENS } from '@/design-system/theme';
-
-import { TEXT } from '../text';
 
 /** Money in against money out. With neither, the bar is all coral. */
 export function MoneyBar({ inbound, outbound }: { inbound: number; outbound: number }) {

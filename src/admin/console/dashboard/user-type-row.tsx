@@ -1,10 +1,9 @@
 import { StyleSheet, Text } from 'react-native';
 
+import { TEXT } from '@/admin/kit';
 import { groupDigits } from '@/core/format/numbers';
 import { HStack, IconBadge, type IconName } from '@/design-system';
 import { RADIUS, SP, TOKENS, type Accent } from '@/design-system/theme';
-
-import { TEXT } from '../text';
 
 interface UserTypeRowProps {
   icon: IconName;
