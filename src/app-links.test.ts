@@ -7,17 +7,14 @@ import { isRoleGroup, TAB_ROUTES, tabPath, tabRouteName } from '@/core/navigatio
 import { APP_ROUTES } from '@/testing/app-routes';
 import { TABS_FOR_ROLE } from '@/widgets/tab-bar/role-bars';
 
-/** The staff console is not built yet: links into it end on the not-found page. */
-const STAFF_CONSOLE = /^\/admin\b/;
-
-/** Paths on other servers: the geocoder's, and that of a simulated payment page. */
-const NOT_ROUTES = ['/search', '/reverse', '/mock/'];
+/** Paths on other servers: the geocoder's, a simulated payment page's and a shared post's. */
+const NOT_ROUTES = ['/search', '/reverse', '/mock/', '/share/'];
 
 /** Stands for whatever a template fills in. */
 const ANYTHING = '*';
 
 function leadsToRoute(link: string): boolean {
-  const segments = link.replace(/[?#].*/, '').split('/');
+  const segments = link.replace(/[?# ].*/, '').split('/');
   return APP_ROUTES.map((route) => route.split('/')).some(
     (route) =>
       route.length === segments.length &&
@@ -49,7 +46,7 @@ test('every path that a tile, a row, a button or a notification names is a route
       const tree = ts.createSourceFile(file, source, ts.ScriptTarget.Latest);
       return pathsIn(tree).map((link) => ({ file, link }));
     })
-    .filter(({ link }) => !STAFF_CONSOLE.test(link) && !NOT_ROUTES.includes(link));
+    .filter(({ link }) => !NOT_ROUTES.includes(link));
 
   expect(links).toContainEqual(expect.objectContaining({ link: '/profile/notifications' }));
   expect(links.filter(({ link }) => !leadsToRoute(link))).toEqual([]);
