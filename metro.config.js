@@ -14,9 +14,17 @@ config.resolver.assetExts.push('wasm');
 // The map library's script and stylesheet; see scripts/bundle-map-library.mjs.
 config.resolver.assetExts.push('txt');
 
-// Nothing here uses these, and each weighs a megabyte. The gesture handler loads Reanimated whenever
-// it is installed (the router requires that it is); the symbol font serves the router's native tabs.
-const UNUSED = ['react-native-reanimated', 'expo-symbols'];
+// Libraries import these for features that the app does not use, so they are bundled as empty
+// modules. Before adding one, see "Leaving a package out" in bench/README.md.
+const UNUSED = [
+  // The gesture handler loads it whenever it is installed, and the router requires that it is.
+  'react-native-reanimated',
+  // The router's native tabs and toolbars.
+  'expo-symbols',
+  '@expo/ui/jetpack-compose',
+  // Regular expressions in Firestore's pipelines. The app runs plain queries.
+  're2js',
+];
 config.resolver.resolveRequest = (context, name, platform) =>
   UNUSED.includes(name) ? { type: 'empty' } : context.resolveRequest(context, name, platform);
 
