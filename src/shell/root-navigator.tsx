@@ -14,7 +14,7 @@ import { KeyboardInset } from '@/design-system/sheets/keyboard-inset';
 import { TOKENS } from '@/design-system/theme';
 import { usePlanMissing } from '@/domain/membership/queries';
 
-import { accountFacts } from './gate/account-facts';
+import { accountFacts, hasWallet } from './gate/account-facts';
 import { GateRedirect } from './gate/gate-redirect';
 import { gateRedirect, homeSection } from './gate/root-gate';
 import { topColor } from './gate/sections';
@@ -24,6 +24,7 @@ import { Splash } from './splash';
 import { UpdateGate } from './update/update-gate';
 import { useBackKeyToHome } from './use-back-key-to-home';
 import { usePushOnceSettled } from './use-push-once-settled';
+import { WalletPreload } from './wallet-preload';
 
 /** The root stack under the root gate, covered by the splash until the account is known. */
 export function RootNavigator() {
@@ -60,6 +61,7 @@ export function RootNavigator() {
           {identityLoading ? null : <RootStack account={account} section={section} />}
         </KeyboardInset>
       </SafeAreaView>
+      {hasWallet(account) ? <WalletPreload /> : null}
       {redirect ? <GateRedirect href={redirect} /> : null}
       {ready ? (
         <UpdateGate />

@@ -36,3 +36,7 @@ export function accountFacts(claims: AuthClaims | null, profile: UserProfile | n
 export function isOrdinary({ kind }: AccountFacts): boolean {
   return kind === 'business' || kind === 'personal';
 }
+
+export function hasWallet(account: AccountFacts): boolean {
+  return isOrdinary(account) && account.type !== 'collector';
+}

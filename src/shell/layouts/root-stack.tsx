@@ -1,4 +1,5 @@
 import { Stack, useSitemap } from 'expo-router';
+import { memo } from 'react';
 
 import type { AccountFacts } from '../gate/account-facts';
 import { allowsSwipeBack, mayEnter, sectionOf } from '../gate/sections';
@@ -16,16 +17,23 @@ const routeName = (file: string) => file.replace(/^\.\/|(\/_layout)?\.tsx$/g, ''
 export function RootStack({ account, section }: { account: AccountFacts; section?: string }) {
   const routes = useSitemap()?.children.map(({ contextKey }) => routeName(contextKey)) ?? [];
   const closed = routes.filter((name) => !mayEnter(sectionOf(name), account, section));
-
-  return (
-    <Stack screenOptions={screenOptions}>
-      {/* First, so that it is what remains when the section in view closes. */}
-      <Stack.Screen name="index" />
-      <Stack.Protected guard={false}>
-        {closed.map((name) => (
-          <Stack.Screen key={name} name={name} />
-        ))}
-      </Stack.Protected>
-    </Stack>
-  );
+  return <GuardedStack closed={closed} />;
 }
+
+// The gate renders with every read that it follows; this only when a section opens or closes.
+const GuardedStack = memo(
+  function GuardedStack({ closed }: { closed: string[] }) {
+    return (
+      <Stack screenOptions={screenOptions}>
+        {/* First, so that it is what remains when the section in view closes. */}
+        <Stack.Screen name="index" />
+        <Stack.Protected guard={false}>
+          {closed.map((name) => (
+            <Stack.Screen key={name} name={name} />
+          ))}
+        </Stack.Protected>
+      </Stack>
+    );
+  },
+  (before, after) => String(before.closed) === String(after.closed),
+);
