@@ -3,7 +3,6 @@ import { useState } from 'react';
 import {
   AdminListScreen,
   AppBarAction,
-  CardLoader,
   figure,
   useCsvExport,
   useMatches,
@@ -25,10 +24,9 @@ export function AdminTransactions() {
   const t = useT();
   const [range, setRange] = useState<DayRange | null>(null);
   const search = useSearch(t('Төрөл, дүн, данс, нэр, холбоос…'));
-  const { read, preview } = useLedger(range);
-  const names = useOwnerNames((preview ?? read).rows);
+  const read = useLedger(range);
+  const names = useOwnerNames(read.rows);
   const shown = useMatches(read.rows, search, ledgerSearchTexts);
-  const early = search.query ? undefined : preview;
   const exportCsv = useCsvExport(read, ledgerCsv(names, t), shown);
 
   return (
@@ -46,9 +44,8 @@ export function AdminTransactions() {
           <RangeChips range={range} onChange={setRange} />
         </>
       }
-      read={early ?? read}
-      rows={early?.rows ?? shown}
-      footer={early ? <CardLoader /> : null}
+      read={read}
+      rows={shown}
       // Rows hold no state, and keyed by position a search rewrites them rather than remounts them.
       keyOf={(_, position) => String(position)}
       renderRow={(entry) => <AdminLedgerRow entry={entry} recipient={recipientOf(entry, names)} />}

@@ -11,29 +11,17 @@ import { payoutReportRecord, transactionRecord } from '@/domain/wallet/records';
 import { createdWithin, type DayRange } from './day-range';
 
 const LIVE_LIMIT = 100;
-const PREVIEW_LIMIT = 25;
 const RANGE_LIMIT = 1000;
 const COMMISSIONS_LIMIT = 500;
-
-/**
- * Decoding a thousand documents takes a phone about a second, so a range's first screenful is read
- * ahead of the whole. It is a `preview` only: nothing is counted, searched or exported from it.
- */
-function useRangeRows(range: DayRange | null) {
-  const newest = (limit: number) =>
-    range && { ...newestTransactions(limit), where: createdWithin(range) };
-  const head = useFetchedRows(transactionRecord, newest(PREVIEW_LIMIT));
-  const hasMore = head.rows.length === PREVIEW_LIMIT;
-  const whole = useFetchedRows(transactionRecord, hasMore ? newest(RANGE_LIMIT) : null);
-
-  return hasMore ? { read: whole, preview: whole.loading ? head : undefined } : { read: head };
-}
 
 /** The newest transactions of all wallets: followed live, or read once for a range of days. */
 export function useLedger(range: DayRange | null) {
   const live = useLiveQuery(transactionRecord, range ? null : newestTransactions(LIVE_LIMIT));
-  const { read, preview } = useRangeRows(range);
-  return { read: range ? read : live, preview };
+  const ranged = useFetchedRows(
+    transactionRecord,
+    range && { ...newestTransactions(RANGE_LIMIT), where: createdWithin(range) },
+  );
+  return range ? ranged : live;
 }
 
 /** What the platform and the payment provider kept of the newest payments. */
