@@ -40,11 +40,12 @@ const finite = v.pipe(v.number(), v.finite());
 /** A database timestamp, or what JSON leaves of a date in the offline cache. */
 const moment = v.pipe(
   v.union([
-    v.date(),
+    // The commonest form comes first: each that fails builds an error message.
     v.pipe(
       v.object({ seconds: finite, nanoseconds: v.optional(finite, 0) }),
       v.transform(({ seconds, nanoseconds }) => new Date(seconds * 1000 + nanoseconds / 1e6)),
     ),
+    v.date(),
     v.pipe(
       v.string(),
       v.isoTimestamp(),

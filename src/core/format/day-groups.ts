@@ -16,11 +16,16 @@ export interface MonthOption {
   count: number;
 }
 
+const isSameDay = (a: Date, b: Date) =>
+  a.getDate() === b.getDate() &&
+  a.getMonth() === b.getMonth() &&
+  a.getFullYear() === b.getFullYear();
+
 /** The heading of a day in a history list. */
 export function dayLabel(ms: number, t: Translate, now = new Date()): string {
   const date = new Date(ms);
-  if (dayKey(date) === dayKey(now)) return t('Өнөөдөр');
-  if (dayKey(date) === dayKey(startOfDay(now, -1))) return t('Өчигдөр');
+  if (isSameDay(date, now)) return t('Өнөөдөр');
+  if (isSameDay(date, startOfDay(now, -1))) return t('Өчигдөр');
 
   const day = `${date.getMonth() + 1} ${t('сарын')} ${date.getDate()}`;
   const year = date.getFullYear();

@@ -34,7 +34,10 @@ export function HistoryScreen({ role }: { role: PartyRole }) {
   const [filter, setFilter] = useState(NO_HISTORY_FILTER);
   const [opened, setOpened] = useState<HistoryRow>();
 
-  const passing = useMemo(() => filterHistory(rows, filter), [rows, filter]);
+  const passing = useMemo(
+    () => (isFiltering(filter) ? filterHistory(rows, filter) : rows),
+    [rows, filter],
+  );
   const entries = useMemo(
     () =>
       groupByDay(passing, (row) => row.createdAt, t).flatMap(({ key, label, rows }): Entry[] => [
