@@ -1,28 +1,21 @@
-import fs from 'node:fs';
-import { tmpdir } from 'node:os';
-import { join } from 'node:path';
+import { statSync } from 'node:fs';
 
-import { sumBy } from '@/core/format/numbers';
-
-import { exportApp } from '../e2e/support/bundles';
+import { codeFile, exportBuild, type Build } from './builds';
 import type { Figure } from './figure';
 
-const MOST_MB = 8.5;
+const MOST_MB = 7;
+
+const megabytes = (build: Build) =>
+  statSync(codeFile(exportBuild(build, 'android'), 'android')).size / 1e6;
 
 export function bundleSize(): Figure[] {
-  const folder = fs.mkdtempSync(join(tmpdir(), 'velmora-android-'));
-  exportApp('android', folder);
-  const code = join(folder, '_expo/static/js/android');
-  const megabytes = sumBy(fs.readdirSync(code), (file) => fs.statSync(join(code, file)).size) / 1e6;
-  fs.rmSync(folder, { recursive: true });
-
+  const [app, floor] = [megabytes('app'), megabytes('floor')];
   return [
     {
-      name: 'Android Hermes bundle',
-      goal: `${MOST_MB} MB at most`,
-      measured: `${megabytes.toFixed(2)} MB`,
-      met: megabytes <= MOST_MB,
-      basis: 'The bytecode of `expo export`; the map library (1.65 MB) ships beside it',
+      name: 'Hermes bytecode of a release, with the console',
+      goal: `${MOST_MB.toFixed(1)} MB at most`,
+      measured: `${app.toFixed(2)} MB (the floor: ${floor.toFixed(2)} MB)`,
+      met: app <= MOST_MB,
     },
   ];
 }

@@ -1,29 +1,31 @@
 import { control } from '../dev-backend/control';
 import { uidOf } from '../dev-backend/seed/accounts';
-import type { App } from '../e2e/support/app';
-import { compare, type Figure } from './figure';
+import type { Build } from './builds';
+import { alternate, median, ratio, type Figure } from './figure';
 import { slowDown, type Lab } from './lab';
 import { timeLaunch } from './stopwatch';
 
-const RUNS = 5;
+const RUNS = 7;
+const MOST_TIMES = 1.5;
 
 export async function coldStart(lab: Lab): Promise<Figure[]> {
   control.reset();
   control.patch(`wallets/${uidOf('household')}`, { pointsBalance: 7531 });
 
-  const start = (text: string, launch: (app: App) => Promise<void>) => () =>
+  const start = (build: Build, text: string) => () =>
     lab.withPhone(async (app) => {
       await slowDown(app);
-      return timeLaunch(app, text, () => launch(app));
-    });
-  const home = start('7,531', (app) => app.signIn('household'));
-  const intro = start('Vel — mora', (app) => app.open('/', { firstRun: true }));
+      return timeLaunch(app, text, () => app.signIn('household'));
+    }, build);
+  const times = await alternate(RUNS, start('app', '7,531'), start('floor', 'Floor: 7,531'));
+  const [app, floor] = [median(times[0]), median(times[1])];
 
   return [
     {
-      name: 'Cold start to a household’s home, against the signed-out intro',
-      ...(await compare(home, intro, RUNS, 1.5)),
-      basis: `Empty caches, until the home shows its points from the server; ${RUNS} runs each`,
+      name: 'Cold start to a household’s painted home, against the floor',
+      goal: `${MOST_TIMES} times at most`,
+      measured: ratio(app, floor),
+      met: app / floor <= MOST_TIMES,
     },
   ];
 }

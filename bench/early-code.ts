@@ -1,10 +1,8 @@
 import { readdirSync, readFileSync } from 'node:fs';
-import { SourceMap } from 'node:module';
 import { join } from 'node:path';
 
 import { control } from '../dev-backend/control';
 import type { Who } from '../dev-backend/seed/accounts';
-import type { App } from '../e2e/support/app';
 import type { Figure } from './figure';
 import type { Lab } from './lab';
 import { comeToRest } from './stopwatch';
@@ -19,6 +17,7 @@ const STARTS: [route: string, who?: Who][] = [
   ['ctr/(tabs)/index.tsx', 'center'],
   ['child/(tabs)/index.tsx', 'pupil'],
   ['collector/(tabs)/index.tsx', 'collector'],
+  ['admin/index.tsx', 'admin'],
 ];
 
 /** Every start passes through this one. */
@@ -32,59 +31,54 @@ function filesOf(route: string): string[] {
   return [`app/${route.replace(/\.tsx$/, '')}`, ...(screens ?? [])];
 }
 
-/** The app's files of which the browser has run any code, read from its coverage report. */
-async function evaluatedFiles(lab: Lab, app: App) {
-  const files = new Set<string>();
-  for (const { url, source = '', functions } of await app.page.coverage.stopJSCoverage()) {
-    if (!url.endsWith('.js')) continue;
-    const mapFile = join(lab.bundle, `${new URL(url).pathname}.map`);
-    const map = new SourceMap(JSON.parse(readFileSync(mapFile, 'utf8')));
-    const lineStarts = [0, ...[...source.matchAll(/\n/g)].map(({ index }) => index + 1)];
+/** The app's files of which a start has run any code, by the browser's coverage report. */
+function evaluatedAtStart(lab: Lab, who: Who | undefined) {
+  return lab.withPhone(async (app) => {
+    await app.page.coverage.startJSCoverage();
+    await (who ? app.signIn(who) : app.open('/', { firstRun: true }));
+    const home = app.role('navigation').or(app.button('Цэс'));
+    await (who ? home : app.text('Vel — mora')).waitFor();
+    await comeToRest(app);
 
-    for (const { ranges } of functions) {
-      const [whole] = ranges;
-      if (!whole?.count) continue;
-      // A module's wrapper is mapped to its file only from within, so the end is what tells.
-      const offset = whole.endOffset - 1;
-      const line = lineStarts.findLastIndex((start) => start <= offset);
-      const origin = map.findEntry(line, offset - (lineStarts[line] ?? 0));
-      // A module without mappings would be taken for the one before it.
-      if (!('originalSource' in origin) || origin.generatedLine !== line) continue;
-      files.add(String(origin.originalSource).replace(/^\/src\/|\.tsx?$/g, ''));
-    }
-  }
-  return files;
+    const scripts = await app.page.coverage.stopJSCoverage();
+    const files = scripts
+      .filter(({ url }) => url.endsWith('.js'))
+      .flatMap(({ functions }) => functions)
+      .flatMap(({ ranges: [whole] }) => (whole?.count ? lab.modules.at(whole.startOffset) : []));
+    return new Set(files.map((file) => file.replace(/^\/src\/|\.tsx?$/g, '')));
+  });
 }
+
+/** The router loads every layout. The console's is one line that names the shell's plain stack. */
+const isConsole = (file: string) => /^(app\/)?admin\//.test(file) && file !== 'app/admin/_layout';
+
+const noneOf = (files: Set<string>) => ({
+  goal: 'none',
+  measured: [...files].join(', ') || 'none',
+  met: files.size === 0,
+});
 
 export async function earlyCode(lab: Lab): Promise<Figure[]> {
   control.reset();
-  const routes = readdirSync(ROUTES, { recursive: true, encoding: 'utf8' }).filter(
-    (file) => file.endsWith('.tsx') && !file.endsWith('_layout.tsx') && file !== START_ROUTE,
-  );
+  const screenFiles = readdirSync(ROUTES, { recursive: true, encoding: 'utf8' })
+    .filter((file) => file.endsWith('.tsx') && !file.endsWith('_layout.tsx'))
+    .filter((file) => file !== START_ROUTE)
+    .flatMap(filesOf);
   const early = new Set<string>();
+  const ofConsole = new Set<string>();
 
   for (const [opened, who] of STARTS) {
-    const evaluated = await lab.withPhone(async (app) => {
-      await app.page.coverage.startJSCoverage();
-      await (who ? app.signIn(who) : app.open('/', { firstRun: true }));
-      await (who ? app.role('navigation') : app.text('Vel — mora')).waitFor();
-      await comeToRest(app);
-      return evaluatedFiles(lab, app);
-    });
+    const evaluated = await evaluatedAtStart(lab, who);
+    if (who !== 'admin') [...evaluated].filter(isConsole).forEach((file) => ofConsole.add(file));
     // Taking out the open screen also proves that the report can see one.
     for (const file of filesOf(opened)) {
       if (!evaluated.delete(file)) throw new Error(`The coverage report lacks ${file}.`);
     }
-    for (const file of routes.flatMap(filesOf)) if (evaluated.has(file)) early.add(file);
+    screenFiles.filter((file) => evaluated.has(file)).forEach((file) => early.add(file));
   }
 
   return [
-    {
-      name: 'Code of a screen evaluated before its route is opened',
-      goal: 'none',
-      measured: [...early].join(', ') || 'none',
-      met: early.size === 0,
-      basis: `Coverage of the route files and their screens, at the intro and each role’s home`,
-    },
+    { name: 'Console code evaluated at a visitor’s or a member’s start', ...noneOf(ofConsole) },
+    { name: 'Code of a screen evaluated before its route is opened', ...noneOf(early) },
   ];
 }

@@ -4,8 +4,6 @@ export interface Figure {
   goal: string;
   measured: string;
   met: boolean;
-  /** What exactly was measured. */
-  basis: string;
 }
 
 export function median(samples: readonly number[]): number {
@@ -14,32 +12,31 @@ export function median(samples: readonly number[]): number {
 
 export const ms = (time: number) => `${Math.round(time).toLocaleString('en')} ms`;
 
-type Timing = () => Promise<number>;
+export const ratio = (time: number, baseline: number) =>
+  `${(time / baseline).toFixed(2)} times (${ms(time)} against ${ms(baseline)})`;
 
-/** Times two things turn and turn about, so that a busy spell of the machine falls on both. */
-export async function compare(subject: Timing, baseline: Timing, runs: number, most: number) {
-  const subjectTimes = [];
-  const baselineTimes = [];
+/** Measures two things alternately, so that a busy spell of the machine falls on both. */
+export async function alternate<Sample>(
+  runs: number,
+  subject: () => Promise<Sample>,
+  baseline: () => Promise<Sample>,
+) {
+  const subjects: Sample[] = [];
+  const baselines: Sample[] = [];
   for (let run = 0; run < runs; run += 1) {
-    baselineTimes.push(await baseline());
-    subjectTimes.push(await subject());
+    baselines.push(await baseline());
+    subjects.push(await subject());
   }
-  const [slow, fast] = [median(subjectTimes), median(baselineTimes)];
-  return {
-    goal: `${most} times at most`,
-    measured: `${(slow / fast).toFixed(2)} times (${ms(slow)} against ${ms(fast)})`,
-    met: slow / fast <= most,
-  };
+  return [subjects, baselines] as const;
 }
 
 export function markdownTable(figures: readonly Figure[]): string {
-  const rows = figures.map(({ name, goal, measured, met, basis }) => [
+  const rows = figures.map(({ name, goal, measured, met }) => [
     name,
     goal,
     met ? measured : `**Missed:** ${measured}`,
-    basis,
   ]);
-  return [['Figure', 'Goal', 'Measured', 'On'], ['---', '---', '---', '---'], ...rows]
+  return [['Figure', 'Goal', 'Measured'], ['---', '---', '---'], ...rows]
     .map((cells) => `| ${cells.join(' | ')} |`)
     .join('\n');
 }

@@ -1,30 +1,42 @@
 import { chromium, type Browser } from '@playwright/test';
 
 import { App } from '../e2e/support/app';
+import { serveApp } from '../e2e/support/app-server';
 import { PHONE } from '../e2e/support/browser';
-import { setUpStage, type Stage } from '../e2e/support/stage';
-import { Watchdog } from '../e2e/support/watchdog';
 import { buildWebBundle } from '../e2e/support/bundles';
+import { setUpStage } from '../e2e/support/stage';
+import { Watchdog } from '../e2e/support/watchdog';
+import { exportBuild, type Build } from './builds';
+import { BundleModules } from './bundle-modules';
 
 export const CPU_SLOWDOWN = 4;
 
-/** The production web bundle, a dev backend and a browser. */
+/** The production web bundles of the app and the floor, a dev backend and a browser. */
 export class Lab {
   static async open() {
     const bundle = buildWebBundle(['--source-maps']);
+    const floor = await serveApp(exportBuild('floor', 'web'));
     const stage = await setUpStage(bundle);
-    return new Lab(bundle, stage, await chromium.launch(stage.launchOptions));
+    const browser = await chromium.launch(stage.launchOptions);
+
+    const origins = { app: stage.appOrigin, floor: floor.origin };
+    return new Lab(new BundleModules(bundle), browser, origins, async () => {
+      await browser.close();
+      floor.stop();
+      stage.tearDown();
+    });
   }
 
   private constructor(
-    readonly bundle: string,
-    private readonly stage: Stage,
+    readonly modules: BundleModules,
     readonly browser: Browser,
+    private readonly origins: Record<Build, string>,
+    readonly close: () => Promise<void>,
   ) {}
 
   /** Lends a phone with empty storage and caches. An error in the app voids the measurement. */
-  async withPhone<Result>(measure: (app: App) => Promise<Result>): Promise<Result> {
-    const context = await this.browser.newContext({ ...PHONE, baseURL: this.stage.appOrigin });
+  async withPhone<Result>(measure: (app: App) => Promise<Result>, build: Build = 'app') {
+    const context = await this.browser.newContext({ ...PHONE, baseURL: this.origins[build] });
     const watchdog = new Watchdog();
     const result = await measure(await App.on(context, watchdog));
     const problems = watchdog.problems();
@@ -32,14 +44,11 @@ export class Lab {
     if (problems.length > 0) throw new Error(problems.join('\n'));
     return result;
   }
-
-  async close() {
-    await this.browser.close();
-    this.stage.tearDown();
-  }
 }
 
-export async function slowDown({ page }: App) {
-  const devTools = await page.context().newCDPSession(page);
+export const devToolsOf = ({ page }: App) => page.context().newCDPSession(page);
+
+export async function slowDown(app: App) {
+  const devTools = await devToolsOf(app);
   await devTools.send('Emulation.setCPUThrottlingRate', { rate: CPU_SLOWDOWN });
 }

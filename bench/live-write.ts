@@ -1,44 +1,71 @@
-import { fmtMnt } from '@/core/format/numbers';
+import { fmtMnt, groupDigits } from '@/core/format/numbers';
 
 import { control } from '../dev-backend/control';
 import { transact } from '../dev-backend/engine/store';
 import { bookMoney } from '../dev-backend/ledger';
 import { uidOf } from '../dev-backend/seed/accounts';
+import type { App } from '../e2e/support/app';
+import { openConsole } from '../e2e/support/console';
 import { median, ms, type Figure } from './figure';
 import { slowDown, type Lab } from './lab';
 import { comeToRest, timeChange } from './stopwatch';
 
-const WRITES = 15;
+const WRITES = 11;
 const MOST_MS = 100;
-const CREDIT_MNT = 1001;
+const STEP = 1001;
+
+const uid = uidOf('household');
+const setWallet = (fields: { balanceMnt?: number; pointsBalance?: number }) =>
+  control.patch(`wallets/${uid}`, fields);
+const credit = (amountMnt: number) =>
+  transact(() => bookMoney(uid, { type: 'dropoff_credit', amountMnt }));
+
+/** Makes writes with rising amounts, each of which must bring `text(amount)` to the screen. */
+async function timeWrites(app: App, write: (amount: number) => void, text = fmtMnt) {
+  await slowDown(app);
+  const times = [];
+  for (let amount = STEP; amount <= WRITES * STEP; amount += STEP) {
+    await comeToRest(app);
+    times.push(await timeChange(app, text(amount), () => write(amount)));
+  }
+  return median(times);
+}
+
+async function onFloor(app: App) {
+  await app.signIn('household');
+  await app.text('Floor: 0').waitFor();
+  return timeWrites(app, (pointsBalance) => setWallet({ pointsBalance }), groupDigits);
+}
+
+async function onWallet(app: App) {
+  await app.signIn('household');
+  await app.button('Хэтэвч').click();
+  await app.text(fmtMnt(0)).first().waitFor();
+  return timeWrites(app, () => credit(STEP));
+}
+
+async function onLedger(app: App) {
+  await openConsole(app, '/admin/transactions');
+  await app.role('listitem').first().waitFor();
+  return timeWrites(app, credit);
+}
 
 export async function liveWrite(lab: Lab): Promise<Figure[]> {
-  const uid = uidOf('household');
-  control.reset();
-  control.patch(`wallets/${uid}`, { balanceMnt: 0 });
-  const credit = () =>
-    transact(() => bookMoney(uid, { type: 'dropoff_credit', amountMnt: CREDIT_MNT }));
-
-  const time = await lab.withPhone(async (app) => {
-    await app.signIn('household');
-    await app.press('Хэтэвч');
-    await app.sees(fmtMnt(0));
-    await slowDown(app);
-    const times = [];
-    for (let write = 1; write <= WRITES; write += 1) {
-      await comeToRest(app);
-      times.push(await timeChange(app, fmtMnt(write * CREDIT_MNT), credit));
-    }
-    return median(times);
+  function measure(...phone: Parameters<typeof lab.withPhone<number>>) {
+    control.reset();
+    setWallet({ balanceMnt: 0, pointsBalance: 0 });
+    return lab.withPhone(...phone);
+  }
+  const floor = await measure(onFloor, 'floor');
+  const figure = (place: string, time: number): Figure => ({
+    name: `A credit on the server, until painted in ${place}`,
+    goal: `${MOST_MS} ms at most`,
+    measured: `${ms(time)} (the floor: ${ms(floor)})`,
+    met: time <= MOST_MS,
   });
 
   return [
-    {
-      name: 'A server write until it is painted',
-      goal: `${MOST_MS} ms at most`,
-      measured: ms(time),
-      met: time <= MOST_MS,
-      basis: `A credit (new balance and new row) on the open wallet, over loopback; ${WRITES} writes`,
-    },
+    figure('a wallet', await measure(onWallet)),
+    figure('the staff ledger', await measure(onLedger)),
   ];
 }

@@ -1,25 +1,25 @@
 // npm run bench [-- size start code lists ledger write search subscriptions]
 import { cpus } from 'node:os';
 
-import { accountSearch } from './account-search';
 import { bundleSize } from './bundle-size';
 import { coldStart } from './cold-start';
 import { earlyCode } from './early-code';
 import { markdownTable, type Figure } from './figure';
+import { keystrokes } from './keystrokes';
 import { CPU_SLOWDOWN, Lab } from './lab';
-import { ledger } from './ledger';
 import { liveWrite } from './live-write';
-import { longLists } from './long-lists';
+import { DISCOVERY, HISTORY, LEDGER, longList } from './long-lists';
 import { subscriptions } from './subscriptions';
 
 const MEASURES: Record<string, (lab: Lab) => Figure[] | Promise<Figure[]>> = {
   size: bundleSize,
   start: coldStart,
   code: earlyCode,
-  lists: longLists,
-  ledger,
+  keys: keystrokes,
+  discovery: longList(DISCOVERY),
+  history: longList(HISTORY),
+  ledger: longList(LEDGER),
   write: liveWrite,
-  search: accountSearch,
   subscriptions,
 };
 
@@ -38,9 +38,7 @@ async function main() {
 
   console.log(`\n${markdownTable(figures)}\n`);
   console.log(
-    `Times are medians of the production web bundle in Chromium ${lab.browser.version()} with the`,
-    `CPU slowed ${CPU_SLOWDOWN} times, against the dev backend, on ${cpus().length} cores of`,
-    `${cpus()[0]?.model}. Nothing was timed on a phone.`,
+    `Chromium ${lab.browser.version()}, slowed ${CPU_SLOWDOWN} times, on ${cpus().length} cores of ${cpus()[0]?.model}.`,
   );
   await lab.close();
 }

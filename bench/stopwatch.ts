@@ -1,5 +1,7 @@
 import type { App } from '../e2e/support/app';
 
+export type Span = [from: number, to: number];
+
 const GIVE_UP_MS = 30_000;
 const QUIET_MS = 300;
 
@@ -32,14 +34,16 @@ export async function timeLaunch({ page }: App, text: string, launch: () => Prom
   return page.evaluate<number>('painted.then((at) => at - performance.timeOrigin)');
 }
 
-/** From the release of a button until `text` is painted. */
+/** When a button was released and when `text` was painted, by the page's `performance.now()`. */
 export async function timePress(app: App, button: string, text: string) {
   await app.page.evaluate(watchFor(text));
   await app.page.evaluate(
     `addEventListener('pointerup', () => (window.pressed = Date.now()), true)`,
   );
   await app.press(button);
-  return app.page.evaluate<number>('painted.then((at) => at - pressed)');
+  return app.page.evaluate<Span>(
+    'painted.then((at) => [pressed, at].map((time) => time - performance.timeOrigin))',
+  );
 }
 
 /** From a key going down until the field shows it, and until `text` is painted. */

@@ -4,22 +4,58 @@ import { control } from '../dev-backend/control';
 import { allows } from '../dev-backend/engine/access';
 import { openListens } from '../dev-backend/wire/database/listen';
 import type { App } from '../e2e/support/app';
+import { openConsole } from '../e2e/support/console';
 import type { Figure } from './figure';
 import type { Lab } from './lab';
 
 const ROUNDS = 50;
 const STEADY_MS = 1000;
 
-const TABS = ['Дахивар нөөцийн цэг', 'Хэтэвч', 'Түүх', 'Нүүр'];
-const PAGES = ['Дэлгүүр', 'Мэдээ мэдээлэл', 'Профайл'];
-
-async function goRound(app: App) {
-  for (const tab of TABS) await app.role('navigation').getByRole('button', { name: tab }).click();
-  for (const page of PAGES) {
-    await app.press(page);
-    await app.press('Буцах');
-  }
+interface Walk {
+  name: string;
+  signIn(app: App): Promise<void>;
+  goRound(app: App): Promise<void>;
+  signOut(app: App): Promise<void>;
 }
+
+const HOUSEHOLD: Walk = {
+  name: 'A household’s',
+  signIn: (app) => app.signIn('household'),
+  async goRound(app) {
+    for (const name of ['Дахивар нөөцийн цэг', 'Хэтэвч', 'Түүх', 'Нүүр']) {
+      await app.role('navigation').getByRole('button', { name }).click();
+    }
+    for (const page of ['Дэлгүүр', 'Мэдээ мэдээлэл', 'Профайл']) {
+      await app.press(page);
+      await app.press('Буцах');
+    }
+  },
+  async signOut(app) {
+    await app.press('Профайл');
+    await app.press('Гарах');
+    await app.answer('Гарах');
+    await app.isAt('/signup');
+  },
+};
+
+async function choose(app: App, item: string) {
+  await app.press('Menu');
+  await app.answer(item, 'Menu');
+  await app.role('dialog').waitFor({ state: 'detached' });
+}
+
+const STAFF: Walk = {
+  name: 'Staff’s',
+  signIn: (app) => openConsole(app),
+  async goRound(app) {
+    for (const page of ['Users', 'Transactions']) await choose(app, page);
+    await app.press('Back');
+  },
+  async signOut(app) {
+    await choose(app, 'Log out');
+    await app.isAt('/intro');
+  },
+};
 
 /** The paths that the server sees followed, once they have stopped changing. */
 async function steadyListens() {
@@ -31,43 +67,35 @@ async function steadyListens() {
   return before;
 }
 
-const isPublic = (path: string) =>
-  allows('read', { viewer: undefined, path: path.split('/'), fields: undefined });
+const isPrivate = (path: string) =>
+  !allows('read', { viewer: undefined, path: path.split('/'), fields: undefined });
 
-export function subscriptions(lab: Lab): Promise<Figure[]> {
-  control.reset();
-  return lab.withPhone(async (app) => {
-    await app.signIn('household');
-    await goRound(app);
-    const first = (await steadyListens()).length;
-    for (let round = 2; round <= ROUNDS; round += 1) await goRound(app);
-    const last = (await steadyListens()).length;
+async function countLeaks(app: App, walk: Walk): Promise<Figure> {
+  await walk.signIn(app);
+  await walk.goRound(app);
+  const first = (await steadyListens()).length;
+  for (let round = 2; round <= ROUNDS; round += 1) await walk.goRound(app);
+  const last = await steadyListens();
 
-    // The server would end a leaked read by refusing it. Left unanswered, it stays to be counted.
-    openListens()
-      .filter((path) => !isPublic(path))
-      .forEach((path) => control.holdRead(path));
-    await app.press('Профайл');
-    await app.press('Гарах');
-    await app.role('dialog').getByRole('button', { name: 'Гарах' }).click();
-    await app.isAt('/signup');
-    const left = (await steadyListens()).filter((path) => !isPublic(path));
+  // The server would end a leaked read by refusing it. Left unanswered, it stays to be counted.
+  last.filter(isPrivate).forEach((path) => control.holdRead(path));
+  await walk.signOut(app);
+  const left = (await steadyListens()).filter(isPrivate);
 
-    return [
-      {
-        name: `Live subscriptions after ${ROUNDS} rounds, against after the first`,
-        goal: 'the same',
-        measured: `${last} against ${first}`,
-        met: last === first,
-        basis: `A household’s ${TABS.length} tabs and ${PAGES.length} pages, counted by the server`,
-      },
-      {
-        name: 'Subscriptions on an account’s data after sign-out',
-        goal: 'none',
-        measured: left.join(', ') || 'none',
-        met: left.length === 0,
-        basis: 'After those rounds, every read that needs a sign-in',
-      },
-    ];
-  });
+  const gained = last.length - first;
+  return {
+    name: `${walk.name} subscriptions left over by ${ROUNDS} rounds; after sign-out`,
+    goal: 'none; none',
+    measured: `${gained || 'none'} (${last.length} open); ${left.join(', ') || 'none'}`,
+    met: gained <= 0 && left.length === 0,
+  };
+}
+
+export async function subscriptions(lab: Lab): Promise<Figure[]> {
+  const figures = [];
+  for (const walk of [HOUSEHOLD, STAFF]) {
+    control.reset();
+    figures.push(await lab.withPhone((app) => countLeaks(app, walk)));
+  }
+  return figures;
 }

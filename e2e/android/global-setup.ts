@@ -1,7 +1,7 @@
 import { buildAndroidBundle, expoCli } from '../support/bundles';
 
 export default function globalSetup() {
-  const config = JSON.parse(expoCli('config', '--type', 'public', '--json'));
+  const config = JSON.parse(expoCli(['config', '--type', 'public', '--json']));
   // A real build has the id of its EAS project, without which there is no push token.
   const extra = { ...config.extra, eas: { projectId: 'test' } };
 

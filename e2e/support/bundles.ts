@@ -21,7 +21,7 @@ const INPUTS = [
 /** A development bundle is slower, but has readable stacks and React's warnings. */
 const JOURNEY_FLAGS = process.env.E2E_DEV ? ['--dev'] : [];
 
-type Platform = 'web' | 'android';
+export type Platform = 'web' | 'android';
 
 function filesOf(path: string): string[] {
   if (!fs.statSync(join(ROOT, path)).isDirectory()) return /\.test\./.test(path) ? [] : [path];
@@ -49,23 +49,34 @@ function dropUnusedBundles() {
 }
 
 /** Runs Expo's CLI on the app as it faces the dev backend, and returns what it prints. */
-export function expoCli(...command: string[]): string {
+export function expoCli(command: string[], env: Record<string, string> = {}): string {
   const { status, stdout, stderr } = spawnSync(
     process.execPath,
     ['node_modules/expo/bin/cli', ...command],
     {
       cwd: ROOT,
       encoding: 'utf8',
-      env: { ...process.env, EXPO_PUBLIC_STAGE: 'test', EXPO_OFFLINE: '1', EXPO_NO_DOTENV: '1' },
+      env: {
+        ...process.env,
+        EXPO_PUBLIC_STAGE: 'test',
+        EXPO_OFFLINE: '1',
+        EXPO_NO_DOTENV: '1',
+        ...env,
+      },
     },
   );
   if (status !== 0) throw new Error(`expo ${command[0]} failed:\n${stdout.slice(-1500)}${stderr}`);
   return stdout;
 }
 
-/** `flags` are those of `expo export`. */
-export function exportApp(platform: Platform, folder: string, flags: string[] = []) {
-  expoCli('export', '--platform', platform, '--output-dir', folder, ...flags);
+/** `flags` and `env` are those of `expo export`. */
+export function exportApp(
+  platform: Platform,
+  folder: string,
+  flags: string[],
+  env?: Record<string, string>,
+) {
+  expoCli(['export', '--platform', platform, '--output-dir', folder, ...flags], env);
 }
 
 /** The folder of an export of the sources as they are now. Equal sources are exported once. */
