@@ -1,7 +1,7 @@
 import type * as calls from '@/admin/shared/plans/calls';
-import { GRANTED_BY_STAFF, GRANTABLE_PLANS } from '@/admin/shared/plans/plan-rules';
+import { GRANTED_BY_STAFF } from '@/admin/shared/plans/plan-rules';
 import { isRunningStatus } from '@/domain/membership/active-plan';
-import type { SubscriptionPlan } from '@/domain/platform/plans';
+import { FULL_PLANS, type SubscriptionPlan } from '@/domain/platform/plans';
 
 import { now } from '../../engine/clock';
 import type { Handlers } from '../../engine/handlers';
@@ -23,7 +23,7 @@ const currentPlanOf = (uid: string) =>
 
 /** A free plan. It has no `paidAt`, so it is no part of the account's payment history. */
 export function grantPlan(userUid: string, plan: SubscriptionPlan, grantedReason: string) {
-  if (!GRANTABLE_PLANS.includes(plan)) refuse('invalid-argument', 'Ийм багц байхгүй байна.');
+  if (!FULL_PLANS.includes(plan)) refuse('invalid-argument', 'Ийм багц байхгүй байна.');
   const { id } = subscriptions.add({
     userUid,
     userType: users.require(userUid).type,

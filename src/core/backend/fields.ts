@@ -26,6 +26,17 @@ export function record<const Entries extends v.ObjectEntries>(
   };
 }
 
+/** For a record whose id is the one it stores under `idField`, and the document's only without that. */
+export function withStoredId<T>(reader: RecordReader<T>): RecordReader<T> {
+  return {
+    ...reader,
+    read(id, data, path) {
+      const stored: unknown = Reflect.get(data, reader.idField);
+      return reader.read(typeof stored === 'string' ? stored : id, data, path);
+    },
+  };
+}
+
 /** Reads rows back from the JSON that the offline cache made of them, dropping what is no row. */
 export function readStoredRows<T>(reader: RecordReader<T>, stored: unknown): T[] {
   const rows = v.parse(field.list(v.record(v.string(), v.unknown())), stored);

@@ -3,6 +3,11 @@ export const SUBSCRIPTION_PLANS = ['1m', '3m', '6m', '12m', 'test'] as const;
 
 export type SubscriptionPlan = (typeof SUBSCRIPTION_PLANS)[number];
 
+/** The plans that staff can grant or recommend. */
+export const FULL_PLANS: readonly SubscriptionPlan[] = SUBSCRIPTION_PLANS.filter(
+  (plan) => plan !== 'test',
+);
+
 type PerPlan<Value> = Readonly<Record<SubscriptionPlan, Value>>;
 
 export const SUBSCRIPTION_PLAN_LABELS: PerPlan<string> = {

@@ -5,7 +5,7 @@ import { AdminInput, OptionChips, TEXT } from '@/admin/kit';
 import { useT } from '@/core/language/use-t';
 import { HStack, Toggle } from '@/design-system';
 import { SP, TONES } from '@/design-system/theme';
-import { SUBSCRIPTION_PLANS } from '@/domain/platform/plans';
+import { FULL_PLANS } from '@/domain/platform/plans';
 import { AddressPicker } from '@/widgets/address/address-picker';
 
 import { FieldFrame } from './field-frame';
@@ -84,10 +84,7 @@ function ToggleField({ row, onChange }: FieldProps<'switch'>) {
 
 const PLAN_OPTIONS = [
   { value: '', label: 'Хэвээр үлдээх' },
-  ...SUBSCRIPTION_PLANS.filter((plan) => plan !== 'test').map((plan) => ({
-    value: plan,
-    label: planOptionLabel(plan),
-  })),
+  ...FULL_PLANS.map((value) => ({ value, label: planOptionLabel(value) })),
 ];
 
 function ChipSelectField({ row, onChange }: FieldProps<'plan'>) {

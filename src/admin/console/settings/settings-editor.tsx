@@ -23,6 +23,11 @@ interface SettingsEditorProps {
   confirmed: boolean;
 }
 
+function saveHint({ invalid, dirty }: { invalid: boolean; dirty: boolean }): string {
+  if (invalid) return 'Зарим утга буруу байна.';
+  return dirty ? 'Хадгалаагүй өөрчлөлт байна.' : 'Дарж хадгалснаар хэрэгжинэ.';
+}
+
 /** The sections, the history and the save bar, once the settings have been read. */
 export function SettingsEditor({ stored, confirmed }: SettingsEditorProps) {
   const t = useT();
@@ -70,13 +75,7 @@ export function SettingsEditor({ stored, confirmed }: SettingsEditorProps) {
           {t('Хадгалах')}
         </AdminBtn>
         <Text aria-live="polite" style={[editor.invalid ? TEXT.error : TEXT.label, styles.hint]}>
-          {t(
-            editor.invalid
-              ? 'Зарим утга буруу байна.'
-              : editor.dirty
-                ? 'Хадгалаагүй өөрчлөлт байна.'
-                : 'Дарж хадгалснаар хэрэгжинэ.',
-          )}
+          {t(saveHint(editor))}
         </Text>
       </HStack>
     </>

@@ -3,9 +3,15 @@ import { useMemo } from 'react';
 import { accountName, accountRecord } from '@/admin/shared/account-record';
 import { planRecord, type PlanHolder } from '@/admin/shared/plans/records';
 import { lastCreatedFirst, newestFirst } from '@/core/format/calendar';
-import { combineReads, useLiveDoc, useLiveQuery, type ReadStatus } from '@/core/backend/live';
+import {
+  combineReads,
+  isAnswered,
+  useLiveDoc,
+  useLiveQuery,
+  type ReadStatus,
+} from '@/core/backend/live';
 import type { QuerySpec } from '@/core/backend/query-spec';
-import { walletRecord } from '@/domain/wallet/records';
+import { EMPTY_WALLET, walletRecord, type Wallet } from '@/domain/wallet/records';
 
 import { archivedRow, archiveRecord, type AdminUserRow, type Archive } from './records';
 
@@ -54,15 +60,22 @@ export function useUserList(filter: UserFilter): UserList {
   return { ...combineReads(accounts, archives), rows };
 }
 
-export function usePoints(uid: string) {
+export type Balances = Pick<Wallet, 'balanceMnt' | 'pointsBalance'>;
+
+/** A live account's money and points; absent until they have been read. */
+export function useBalances(user: AdminUserRow | undefined) {
+  const uid = user?.archive ? undefined : user?.uid;
   const { data: wallet, ...status } = useLiveDoc(walletRecord, ['wallets', uid]);
-  return { points: wallet?.pointsBalance ?? 0, ...status };
+  const balances: Balances | undefined = isAnswered(status) ? (wallet ?? EMPTY_WALLET) : undefined;
+  return { balances, ...status };
 }
 
 /** An account with the plan that it names as its current one. Staff and archives have no holder. */
 export function usePlanHolder(user: AdminUserRow | undefined) {
   const member = user && !user.archive && user.type !== 'admin' ? user : undefined;
-  const subId = member?.currentSubscriptionId;
+  // The row stops following its account when a grant takes that off the list of the suspended.
+  const { data: account } = useLiveDoc(accountRecord, ['users', member?.uid]);
+  const subId = (account ?? member)?.currentSubscriptionId;
   const { data: sub, ...status } = useLiveDoc(planRecord, ['subscriptions', subId]);
   const holder: PlanHolder | undefined = member && {
     userUid: member.uid,

@@ -1,37 +1,22 @@
 import { useReasonDialog, useRecordDialog, type PageError } from '@/admin/kit';
 import { useT } from '@/core/language/use-t';
 
-import {
-  adminAdjustPoints,
-  adminAdjustWallet,
-  adminDeleteUser,
-  adminRestoreUser,
-  adminSuspendUser,
-  adminUpdateUser,
-} from './calls';
+import { adminDeleteUser, adminRestoreUser, adminSuspendUser, adminUpdateUser } from './calls';
 import type { UserList } from './queries';
 import type { AdminUserRow } from './records';
-import {
-  adjustmentProblem,
-  BLANK_ADJUSTMENT,
-  BLANK_EDIT,
-  editFormOf,
-  editProblem,
-  toUserUpdate,
-  wholeAmount,
-} from './user-forms';
+import { useAdjustments } from './use-adjustments';
+import { BLANK_EDIT, editFormOf, editProblem, toUserUpdate } from './user-forms';
 import { isSuspended } from './user-texts';
 
-/** The six dialogs that change a listed account. Their failures also go to `page`. */
-export function useUserActions(list: UserList, page: PageError, onDeleted: () => void) {
+/** The six dialogs that change a listed account. `user` is the sheet's; failures also go to `page`. */
+export function useUserActions(
+  list: UserList,
+  user: AdminUserRow | undefined,
+  page: PageError,
+  onDeleted: () => void,
+) {
   const t = useT();
   const onAccount = { list, idOf: ({ uid }: AdminUserRow) => uid, page };
-  const adjustment = {
-    ...onAccount,
-    blank: BLANK_ADJUSTMENT,
-    check: adjustmentProblem,
-    failed: t('Тохируулахад алдаа гарлаа.'),
-  };
 
   return {
     edit: useRecordDialog({
@@ -45,7 +30,7 @@ export function useUserActions(list: UserList, page: PageError, onDeleted: () =>
     }),
     suspend: useReasonDialog({
       ...onAccount,
-      offers: (user) => !isSuspended(user),
+      offers: (row) => !isSuspended(row),
       act: ({ uid }, reason) => adminSuspendUser({ uid, reason: reason || undefined }),
       done: t('Хэрэглэгч түдгэлзүүлэгдлээ'),
       failed: t('Түдгэлзүүлэхэд алдаа гарлаа.'),
@@ -65,18 +50,7 @@ export function useUserActions(list: UserList, page: PageError, onDeleted: () =>
       done: t('Устгагдлаа'),
       failed: t('Устгахад алдаа гарлаа.'),
     }),
-    wallet: useRecordDialog({
-      ...adjustment,
-      act: ({ uid }, { amount, reason }) =>
-        adminAdjustWallet({ uid, amountMnt: wholeAmount(amount), reason: reason.trim() }),
-      done: t('Хэтэвч тохируулагдлаа'),
-    }),
-    points: useRecordDialog({
-      ...adjustment,
-      act: ({ uid }, { amount, reason }) =>
-        adminAdjustPoints({ userUid: uid, points: wholeAmount(amount), reason: reason.trim() }),
-      done: t('Оноо тохируулагдлаа'),
-    }),
+    ...useAdjustments(list, user, page),
   };
 }
 

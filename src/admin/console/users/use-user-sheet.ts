@@ -19,7 +19,7 @@ export function useUserSheet(list: UserList) {
   // The row as it was chosen stands in while the call that takes it off the list is running.
   const user = live ?? chosen;
 
-  const actions = useUserActions(list, page, close);
+  const actions = useUserActions(list, user, page, close);
   const plan = usePlanHolder(user);
   const planDialog = usePlanDialog({
     ...combineReads(list, plan),
@@ -27,7 +27,9 @@ export function useUserSheet(list: UserList) {
   });
 
   const busy = [...Object.values(actions), planDialog].some(({ modal }) => modal.busy);
-  if (chosen && !live && list.confirmed && !busy) close();
+  // A grant that seemed to fail may be what took the account off the list. Its dialog finds out.
+  const inDoubt = planDialog.modal.open && planDialog.modal.error !== null;
+  if (chosen && !live && list.confirmed && !busy && !inDoubt) close();
 
   const open = useStable((row: AdminUserRow) => {
     page.clear();

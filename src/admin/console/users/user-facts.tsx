@@ -1,11 +1,11 @@
-import { ACard, DetailRow, figure } from '@/admin/kit';
+import { ACard, DetailRow } from '@/admin/kit';
 import { addressFull } from '@/admin/kit/format/address-full';
 import { fmtDay, relTime } from '@/admin/kit/format/times';
 import { groupDigits } from '@/core/format/numbers';
 import { useT } from '@/core/language/use-t';
 import { TOKENS } from '@/design-system/theme';
 
-import { usePoints } from './queries';
+import { useBalances } from './queries';
 import type { AdminUserRow } from './records';
 import { warningsOf } from './user-texts';
 
@@ -33,16 +33,16 @@ export function UserFacts({ user }: { user: AdminUserRow }) {
         value={warnings || t('Байхгүй')}
         tone={warnings ? TOKENS.red : undefined}
       />
-      {user.archive ? null : <PointsRow uid={user.uid} />}
+      {user.archive ? null : <PointsRow user={user} />}
       <DetailRow last label="UID" value={user.uid} />
     </ACard>
   );
 }
 
-function PointsRow({ uid }: { uid: string }) {
+function PointsRow({ user }: { user: AdminUserRow }) {
   const t = useT();
-  const { points, ...read } = usePoints(uid);
-  const value = figure(read, `${groupDigits(points)} ${t('оноо', points)}`);
+  const points = useBalances(user).balances?.pointsBalance;
+  const value = points === undefined ? '…' : `${groupDigits(points)} ${t('оноо', points)}`;
 
   return <DetailRow label={t('Оноо')} value={value} />;
 }

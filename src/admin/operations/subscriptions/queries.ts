@@ -2,13 +2,16 @@ import { useMemo } from 'react';
 
 import { accountRecord } from '@/admin/shared/account-record';
 import { planRecord } from '@/admin/shared/plans/records';
+import { withStoredId } from '@/core/backend/fields';
 import { combineReads, useLiveQuery } from '@/core/backend/live';
 
 import { joinAccounts } from './subscription-rows';
 
+const listedPlanRecord = withStoredId(planRecord);
+
 /** The plans that end last, each with its account. Days left are as of the latest answer. */
 export function useAdminSubscriptions() {
-  const plans = useLiveQuery(planRecord, {
+  const plans = useLiveQuery(listedPlanRecord, {
     from: ['subscriptions'],
     orderBy: ['expiresAt', 'desc'],
     limit: 400,

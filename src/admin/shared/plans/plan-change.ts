@@ -46,9 +46,9 @@ export function toPlanChange(mode: PlanMode, { plan, date }: PlanForm): PlanChan
   return { action: 'setExpiry', expiresAtMs };
 }
 
-/** Whether an account is known to have another plan, or another expiry, than it had. */
-export function planMoved(before: PlanHolder, after: PlanHolder | undefined): boolean {
-  if (!after) return false;
+/** Whether an account is known to show what this action does to its plan. */
+export function planMoved(mode: PlanMode, before: PlanHolder, after: PlanHolder): boolean {
+  if (mode === 'cancel') return after.sub?.status === 'cancelled';
   if (after.subId !== before.subId) return true;
   return after.sub !== null && after.sub.expiresAt?.getTime() !== before.sub?.expiresAt?.getTime();
 }

@@ -4,12 +4,13 @@ import { AdminBtn, AdminField, AdminInput, ConfirmModal, OptionChips, TEXT } fro
 import { useT } from '@/core/language/use-t';
 import { ErrorNote, HStack, RichText } from '@/design-system';
 import { planLabel } from '@/domain/membership/plan-label';
+import { FULL_PLANS } from '@/domain/platform/plans';
 
 import { laterDate, PLAN_MODES } from './plan-change';
-import { fmtDate, GRANTABLE_PLANS } from './plan-rules';
+import { fmtDate } from './plan-rules';
 import type { PlanDialogState } from './use-plan-dialog';
 
-const PLAN_OPTIONS = GRANTABLE_PLANS.map((value) => ({ value, label: planLabel(value) }));
+const PLAN_OPTIONS = FULL_PLANS.map((value) => ({ value, label: planLabel(value) }));
 const QUICK_DAYS = [7, 30, 90];
 
 interface PlanDialogProps {

@@ -43,12 +43,14 @@ test('the date starts at the expiry or today, and moves on from what is typed', 
   ]);
 });
 
-test('a plan has moved only when another id or expiry is known', () => {
+test.each([
+  ['grant', { subId: 's2', sub: null }, true],
+  ['expiry', { sub: endingIn(2) }, true],
+  ['grant', { sub: endingIn(1) }, false],
+  ['grant', { sub: null }, false],
+  ['cancel', { sub: { ...endingIn(1), status: 'cancelled' } }, true],
+  ['cancel', { subId: 's2', sub: endingIn(2) }, false],
+] as const)('%s with its answer lost, and then %j: carried out is %s', (mode, change, moved) => {
   const before = { userUid: 'u1', userName: '', subId: 's1', sub: endingIn(1) };
-  const moved = (change: object) => planMoved(before, { ...before, ...change });
-
-  expect([moved({ subId: 's2', sub: null }), moved({ sub: endingIn(2) })]).toEqual([true, true]);
-  expect([moved({ sub: endingIn(1) }), moved({ sub: null }), planMoved(before, undefined)]).toEqual(
-    [false, false, false],
-  );
+  expect(planMoved(mode, before, { ...before, ...change })).toBe(moved);
 });

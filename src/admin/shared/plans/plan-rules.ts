@@ -5,7 +5,6 @@ import { lookup } from '@/core/lookup';
 import type { PillTone } from '@/design-system';
 import { daysUntil } from '@/domain/membership/active-plan';
 import type { SubscriptionStatus } from '@/domain/membership/records';
-import { SUBSCRIPTION_PLANS, type SubscriptionPlan } from '@/domain/platform/plans';
 
 import type { Plan } from './records';
 
@@ -14,10 +13,6 @@ export const EXPIRY_WARNING_DAYS = 7;
 
 /** The `source` of a plan that staff gave. */
 export const GRANTED_BY_STAFF = 'admin_grant';
-
-export const GRANTABLE_PLANS: readonly SubscriptionPlan[] = SUBSCRIPTION_PLANS.filter(
-  (plan) => plan !== 'test',
-);
 
 const SUB_STATUS_LABEL: Record<SubscriptionStatus, string> = {
   active: 'Идэвхтэй',
