@@ -19,6 +19,9 @@ interface AdminStatProps {
 /** About as many characters as fit half a phone's width at the full size. */
 const FIGURE_LENGTH = 9;
 
+/** Any larger, and a long word would break in the room beside the badge. */
+const MAX_LABEL_SCALE = 1.15;
+
 /** A long sum shrinks, since one that wraps reads as two. */
 const fitted = ({ length }: string) =>
   length > FIGURE_LENGTH && { fontSize: Math.floor((24 * FIGURE_LENGTH) / length) };
@@ -28,7 +31,11 @@ export function AdminStat({ label, value, sub, accent, icon, urgent }: AdminStat
   return (
     <ACard pad={16} role="group" aria-label={label} style={[styles.card, urgent && styles.urgent]}>
       <HStack gap={6} align="flex-start">
-        <Text numberOfLines={2} style={[TEXT.label, styles.label]}>
+        <Text
+          numberOfLines={2}
+          maxFontSizeMultiplier={MAX_LABEL_SCALE}
+          style={[TEXT.label, styles.label]}
+        >
           {label}
         </Text>
         {icon ? (
