@@ -8,7 +8,10 @@ import { LONG_TEXTS } from './long-texts';
 import { TABLES } from './tables';
 
 /** Texts that pass through `t` and are meant to read the same in both languages. */
-const STAYS_MONGOLIAN = new Set<string>(['Уншихад алдаа гарлаа. Доош татаж дахин оролдоно уу.']);
+const STAYS_MONGOLIAN = new Set<string>([
+  'Татгалзсан шалтгаанаа бичнэ үү.',
+  'Уншихад алдаа гарлаа. Доош татаж дахин оролдоно уу.',
+]);
 
 const SOURCE_ROOT = join(__dirname, '..');
 
@@ -26,6 +29,10 @@ function literalsOf(node: ts.Node | undefined): string[] {
   if (!node) return [];
   if (ts.isStringLiteralLike(node)) return [node.text];
   if (ts.isIdentifier(node)) return literalsOf(constantNamed(node));
+  if (ts.isObjectLiteralExpression(node)) {
+    const values = node.properties.filter(ts.isPropertyAssignment);
+    return values.flatMap(({ initializer }) => literalsOf(initializer));
+  }
   if (ts.isParenthesizedExpression(node)) return literalsOf(node.expression);
   if (ts.isConditionalExpression(node)) return [node.whenTrue, node.whenFalse].flatMap(literalsOf);
   const isFallback = ts.isBinaryExpression(node) && /\?\?|\|\|/.test(node.operatorToken.getText());
@@ -36,19 +43,26 @@ function literalsOf(node: ts.Node | undefined): string[] {
 const FAILURE_ARGUMENT = new Map([
   ['useAction', 1],
   ['useFinalAction', 1],
+  ['useLastingAction', 2],
   ['failureMessage', 1],
+  ['setError', 0],
   ['Error', 0],
 ]);
+
+/** The same, among the options of the console's actions. */
+const FAILURE_OPTIONS = ['failed', 'required'];
 
 /** Every argument in a file that ends up translated. */
 function translatedArguments(file: string) {
   const found: { file: string; argument: ts.Node; isFailure: boolean }[] = [];
   function visit(node: ts.Node) {
     if (ts.isCallExpression(node) || ts.isNewExpression(node)) {
-      const callee = node.expression.getText();
-      const index = /^t$|\bsetError$/.test(callee) ? 0 : FAILURE_ARGUMENT.get(callee);
+      const callee = node.expression.getText().replace(/.*\./s, '');
+      const index = callee === 't' ? 0 : FAILURE_ARGUMENT.get(callee);
       const argument = index === undefined ? undefined : node.arguments?.[index];
       if (argument) found.push({ file, argument, isFailure: FAILURE_ARGUMENT.has(callee) });
+    } else if (ts.isPropertyAssignment(node) && FAILURE_OPTIONS.includes(node.name.getText())) {
+      found.push({ file, argument: node.initializer, isFailure: true });
     }
     ts.forEachChild(node, visit);
   }
@@ -65,9 +79,11 @@ const TRANSLATED = ARGUMENTS.flatMap(({ file, argument }) =>
   literalsOf(argument).map((text) => ({ file, text })),
 );
 
-test('a fallback or a thrown message is passed in Mongolian, without t()', () => {
+test('a failure text is passed in Mongolian, without t()', () => {
+  // A text that is put together can only be translated part by part.
   const early = ARGUMENTS.filter(
-    ({ argument, isFailure }) => isFailure && /\bt\(/.test(argument.getText()),
+    ({ argument, isFailure }) =>
+      isFailure && !ts.isTemplateExpression(argument) && /\bt\(/.test(argument.getText()),
   );
   expect(early.map(({ file, argument }) => `${file}: ${argument.getText()}`)).toEqual([]);
 });

@@ -40,6 +40,7 @@ export { useStatusFilter } from './inbox/use-status-filter';
 
 export { useCsvExport } from './actions/use-csv-export';
 export { UNCONFIRMED, useOutcome, usePageError, type PageError } from './actions/use-outcome';
+export { useStaffAction } from './actions/use-staff-action';
 export { useRowAction } from './actions/use-row-action';
 
 export { DeleteDialog } from './editor/delete-dialog';

@@ -26,14 +26,14 @@ export function useUserActions(
       check: editProblem,
       act: ({ uid }, form) => adminUpdateUser(toUserUpdate(uid, form)),
       done: t('Хадгалагдлаа'),
-      failed: t('Хадгалахад алдаа гарлаа.'),
+      failed: 'Хадгалахад алдаа гарлаа.',
     }),
     suspend: useReasonDialog({
       ...onAccount,
       offers: (row) => !isSuspended(row),
       act: ({ uid }, reason) => adminSuspendUser({ uid, reason: reason || undefined }),
       done: t('Хэрэглэгч түдгэлзүүлэгдлээ'),
-      failed: t('Түдгэлзүүлэхэд алдаа гарлаа.'),
+      failed: 'Түдгэлзүүлэхэд алдаа гарлаа.',
     }),
     restore: useRecordDialog({
       ...onAccount,
@@ -41,14 +41,14 @@ export function useUserActions(
       blank: {},
       act: ({ uid }) => adminRestoreUser({ uid }),
       done: t('Сэргээгдлээ'),
-      failed: t('Сэргээхэд алдаа гарлаа.'),
+      failed: 'Сэргээхэд алдаа гарлаа.',
     }),
     remove: useRecordDialog({
       ...onAccount,
       blank: {},
       act: ({ uid }) => adminDeleteUser({ uid }).then(onDeleted),
       done: t('Устгагдлаа'),
-      failed: t('Устгахад алдаа гарлаа.'),
+      failed: 'Устгахад алдаа гарлаа.',
     }),
     ...useAdjustments(list, user, page),
   };

@@ -1,10 +1,9 @@
 import { useState } from 'react';
 
-import { useOutcome, usePageError, useUpload } from '@/admin/kit';
+import { useStaffAction, usePageError, useUpload } from '@/admin/kit';
 import { isKind, type UploadFile } from '@/admin/kit/uploads/upload-file';
 import { adminUpdateSettings } from '@/admin/shared/settings-calls';
 import { useT } from '@/core/language/use-t';
-import { useAction } from '@/core/use-action';
 
 import type { Slot } from './slots';
 
@@ -18,17 +17,6 @@ export function useImageSlot({ key, folder }: Slot, savedUrl: string) {
 
   const note = usePageError();
   const { percent, withUpload } = useUpload();
-  const inNote = { page: note, quiet: true };
-  const saving = useOutcome({
-    ...inNote,
-    done: t('Зураг шинэчлэгдлээ.'),
-    failed: t('Хадгалахад алдаа гарлаа.'),
-  });
-  const removing = useOutcome({
-    ...inNote,
-    done: t('Зураг устлаа.'),
-    failed: t('Устгахад алдаа гарлаа.'),
-  });
 
   async function store(address: string | null) {
     await adminUpdateSettings({ [key]: address });
@@ -36,23 +24,29 @@ export function useImageSlot({ key, folder }: Slot, savedUrl: string) {
     setTyped(null);
   }
 
-  function save() {
-    if (file && !isKind(file, 'image')) return note.show(t('Зөвхөн зураг файл оруулна уу.'));
-    if (!file && !url) return note.show(t('Зураг сонгох эсвэл хаяг оруулна уу.'));
-    return saving.attempt(() =>
-      withUpload(async (upload) => store(file ? (await upload(file, folder)).url : url)),
-    );
+  function check() {
+    if (file) return isKind(file, 'image') ? null : 'Зөвхөн зураг файл оруулна уу.';
+    return url ? null : 'Зураг сонгох эсвэл хаяг оруулна уу.';
   }
 
-  // One action runs both, so that a save and a removal never overlap.
-  const task = useAction(async (work: () => unknown) => work());
+  const inNote = { page: note, quiet: true };
+  const saving = useStaffAction(
+    () => withUpload(async (upload) => store(file ? (await upload(file, folder)).url : url)),
+    { ...inNote, check, done: t('Зураг шинэчлэгдлээ.'), failed: 'Хадгалахад алдаа гарлаа.' },
+  );
+  const removing = useStaffAction(() => store(null), {
+    ...inNote,
+    done: t('Зураг устлаа.'),
+    failed: 'Устгахад алдаа гарлаа.',
+  });
 
   return {
     file,
     text,
     previewUri: file?.uri ?? (url || savedUrl),
     changed: file !== null || url !== savedUrl,
-    busy: task.busy,
+    /** A save and a removal exclude each other. */
+    busy: saving.busy || removing.busy,
     percent,
     error: note.message,
     type: setTyped,
@@ -61,7 +55,7 @@ export function useImageSlot({ key, folder }: Slot, savedUrl: string) {
       setFile(picked);
     },
     dropFile: () => setFile(null),
-    save: () => task.run(save),
-    clear: () => task.run(() => removing.attempt(() => store(null))),
+    save: () => saving.run(),
+    clear: () => removing.run(),
   };
 }

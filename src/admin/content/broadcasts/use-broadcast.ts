@@ -1,10 +1,9 @@
 import { useEffect, useState } from 'react';
 
-import { useOutcome, usePageError } from '@/admin/kit';
+import { useStaffAction } from '@/admin/kit';
 import { dotted } from '@/core/format/join';
 import { useT } from '@/core/language/use-t';
 import { useParam } from '@/core/navigation/use-param';
-import { useAction } from '@/core/use-action';
 import { useFields } from '@/core/use-fields';
 import { useToast } from '@/design-system';
 
@@ -17,9 +16,7 @@ const SUCCESS_NOTE_MS = 5000;
 export function useBroadcast() {
   const t = useT();
   const toast = useToast();
-  const page = usePageError();
   const fields = useFields(BLANK_BROADCAST);
-  const { attempt } = useOutcome({ page, failed: t('Илгээхэд алдаа гарлаа.') });
 
   const uid = useParam('uid')?.trim() ?? '';
   const [seenUid, setSeenUid] = useState('');
@@ -47,13 +44,12 @@ export function useBroadcast() {
     );
   }
 
-  const sending = useAction(async () => {
-    const problem = draftProblem(fields.values);
-    if (problem) page.show(t(problem));
-    else await attempt(broadcast);
+  const sending = useStaffAction(broadcast, {
+    check: () => draftProblem(fields.values),
+    failed: 'Илгээхэд алдаа гарлаа.',
   });
 
-  return { ...fields, error: page.message, success, sending };
+  return { ...fields, error: sending.error, success, sending };
 }
 
 export type Broadcast = ReturnType<typeof useBroadcast>;

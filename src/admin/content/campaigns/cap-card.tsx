@@ -12,7 +12,7 @@ import { useDailyCap } from './use-daily-cap';
 /** `campaigns` is null until their read has answered. */
 export function CapCard({ campaigns }: { campaigns: readonly Campaign[] | null }) {
   const t = useT();
-  const { read, saved, text, type, unsaved, saving } = useDailyCap();
+  const { read, saved, text, type, unsaved, saving, save } = useDailyCap();
   const title = t('Өдөрт хамгийн ихдээ');
 
   return (
@@ -39,10 +39,10 @@ export function CapCard({ campaigns }: { campaigns: readonly Campaign[] | null }
           />
           <Text style={TEXT.label}>{t('мэдэгдэл / өдөр')}</Text>
           <AdminBtn
-            busy={saving.busy}
+            busy={saving}
             busyLabel={t('Хадгалж байна…')}
             disabled={!read.confirmed}
-            onPress={() => void saving.run()}
+            onPress={save}
           >
             {t('Хадгалах')}
           </AdminBtn>

@@ -40,7 +40,7 @@ export function useCampaignEditor() {
   const switching = useRowSwitch(editor, {
     act: ({ campaignId, title, body, audience, active }) =>
       adminUpsertPushCampaign({ campaignId, title, body, audience, active: !active }),
-    failed: t('Алдаа гарлаа.'),
+    failed: 'Алдаа гарлаа.',
   });
 
   // Switching on a campaign without a schedule would send nothing, so the form asks for one.
@@ -52,7 +52,7 @@ export function useCampaignEditor() {
     list: editor.list,
     idOf: editor.idOf,
     exclusive: true,
-    failed: t('Илгээхэд алдаа гарлаа.'),
+    failed: 'Илгээхэд алдаа гарлаа.',
     async act({ campaignId }) {
       setTestingId(campaignId);
       const { devices = 0 } = await adminSendCampaignTest({ campaignId }).finally(() =>

@@ -1,11 +1,10 @@
 import { useState } from 'react';
 
-import { useOutcome } from '@/admin/kit';
+import { useStaffAction } from '@/admin/kit';
 import { adminUpdateSettings } from '@/admin/shared/settings-calls';
 import { usePlatformSettings } from '@/admin/shared/use-platform-settings';
 import { digitsOf } from '@/core/format/phone';
 import { useT } from '@/core/language/use-t';
-import { useAction } from '@/core/use-action';
 
 const MAX_PER_DAY = 6;
 
@@ -21,12 +20,9 @@ export function useDailyCap() {
   const value = Number(text);
   const valid = value <= MAX_PER_DAY;
 
-  const { attempt } = useOutcome({
+  const saving = useStaffAction(() => adminUpdateSettings({ promoPushesPerDay: value }), {
     done: value === 0 ? t('Автомат мэдэгдэл унтраалаа') : t('Хадгалагдлаа'),
-    failed: t('Хадгалахад алдаа гарлаа.'),
-  });
-  const saving = useAction(async () => {
-    if (valid) await attempt(() => adminUpdateSettings({ promoPushesPerDay: value }));
+    failed: 'Хадгалахад алдаа гарлаа.',
   });
 
   return {
@@ -35,6 +31,7 @@ export function useDailyCap() {
     text,
     type: (input: string) => setTyped({ text: digitsOf(input), over: stored }),
     unsaved: valid && value !== saved,
-    saving,
+    saving: saving.busy,
+    save: () => void (valid && saving.run()),
   };
 }

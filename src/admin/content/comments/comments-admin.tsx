@@ -59,7 +59,7 @@ export function CommentsAdmin() {
     idOf: pathOf,
     act: deleteComment,
     exclusive: true,
-    failed: t('Устгахад алдаа гарлаа.'),
+    failed: 'Устгахад алдаа гарлаа.',
     page,
     quiet: true,
   });

@@ -1,8 +1,7 @@
 import { useMemo, useState } from 'react';
 
-import { useOutcome } from '@/admin/kit';
+import { useStaffAction } from '@/admin/kit';
 import { useT } from '@/core/language/use-t';
-import { useAction } from '@/core/use-action';
 import { useFields } from '@/core/use-fields';
 
 import { adminUpsertContractTemplate } from './calls';
@@ -16,7 +15,24 @@ export function useTemplateForm() {
   const [audience, setAudience] = useState<Audience>('org');
   const latest = latestTemplate(rows, audience);
   const fields = useFields(draftOf(latest));
-  const [failure, setFailure] = useState<{ audience: Audience; message: string | null }>();
+
+  function save() {
+    const { title, body, version, active } = fields.values;
+    return adminUpsertContractTemplate({
+      templateId: latest?.templateId,
+      audience,
+      version: Number(version),
+      title: title.trim(),
+      body: body.trim(),
+      active,
+    });
+  }
+  const saving = useStaffAction(save, {
+    form: audience,
+    check: () => draftProblem(fields.values),
+    done: t('Гэрээний загвар хадгалагдлаа'),
+    failed: 'Хадгалахад алдаа гарлаа.',
+  });
 
   // Compared by content, so that an answer about any other template leaves typed text alone.
   const source = useMemo(() => JSON.stringify([audience, latest]), [audience, latest]);
@@ -24,33 +40,8 @@ export function useTemplateForm() {
   if (source !== filledFrom) {
     setFilledFrom(source);
     fields.set(draftOf(latest));
-    setFailure(undefined);
+    saving.setError(null);
   }
 
-  const { attempt } = useOutcome({
-    done: t('Гэрээний загвар хадгалагдлаа'),
-    failed: t('Хадгалахад алдаа гарлаа.'),
-  });
-
-  const saving = useAction(async () => {
-    const { title, body, version, active } = fields.values;
-    const problem = draftProblem(fields.values);
-    setFailure({ audience, message: problem && t(problem) });
-    if (problem) return;
-
-    const message = await attempt(() =>
-      adminUpsertContractTemplate({
-        templateId: latest?.templateId,
-        audience,
-        version: Number(version),
-        title: title.trim(),
-        body: body.trim(),
-        active,
-      }),
-    );
-    setFailure({ audience, message });
-  });
-
-  const error = failure?.audience === audience ? failure.message : null;
-  return { ...fields, read, audience, setAudience, error, saving };
+  return { ...fields, read, audience, setAudience, error: saving.error, saving };
 }

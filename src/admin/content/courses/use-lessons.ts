@@ -2,7 +2,6 @@ import { useEffect, useEffectEvent, useState } from 'react';
 
 import { useUpload } from '@/admin/kit';
 import type { UploadFile } from '@/admin/kit/uploads/upload-file';
-import { useT } from '@/core/language/use-t';
 
 import type { WholeLesson } from './calls';
 import { moved, newLesson, patched, withSources } from './lesson-rules';
@@ -14,7 +13,6 @@ import type { CourseEditor } from './use-course-editor';
  * upload or read undoes nothing that was typed meanwhile.
  */
 export function useLessons({ form, values, set, runUpload }: CourseEditor) {
-  const t = useT();
   const { lessons, sourcesReady } = values;
   const [expandedId, setExpandedId] = useState<string | null>(null);
   const { percent, withUpload } = useUpload();
@@ -49,7 +47,7 @@ export function useLessons({ form, values, set, runUpload }: CourseEditor) {
         const length = file.durationMs ? { durationSec: Math.round(file.durationMs / 1000) } : {};
         patch(lessonId, { videoUrl: url, videoPublicId: publicId, ...length });
       },
-      { failed: t('Видео хуулахад алдаа гарлаа.'), quiet: true },
+      { failed: 'Видео хуулахад алдаа гарлаа.', quiet: true },
     );
 
   return {

@@ -1,6 +1,5 @@
-import { pickFile, useEditor, useOutcome, useRemoval } from '@/admin/kit';
+import { pickFile, useEditor, useStaffAction, useRemoval } from '@/admin/kit';
 import { useT } from '@/core/language/use-t';
-import { useAction } from '@/core/use-action';
 import { useToast } from '@/design-system';
 
 import { adminDeleteDeviceNode, adminSeedDeviceNodes, adminUpsertDeviceNode } from './calls';
@@ -20,22 +19,22 @@ export function useDeviceEditor() {
     check: draftProblem,
     save: (draft, { stored }) => adminUpsertDeviceNode(upsertOf(draft, stored?.nodeId ?? null)),
     saved: t('Хадгаллаа'),
-    failed: { upload: t('Зураг ачаалахад алдаа гарлаа.') },
+    failed: { upload: 'Зураг ачаалахад алдаа гарлаа.' },
   });
 
   const removal = useRemoval(editor, {
     offers: ({ active }) => active,
     act: ({ nodeId }) => adminDeleteDeviceNode({ nodeId }),
     done: t('Идэвхгүй боллоо'),
-    failed: t('Алдаа гарлаа.'),
+    failed: 'Алдаа гарлаа.',
   });
 
-  const { attempt } = useOutcome({ failed: t('Нэмэхэд алдаа гарлаа.') });
-  const seeding = useAction(() =>
-    attempt(async () => {
+  const seeding = useStaffAction(
+    async () => {
       const { count } = await adminSeedDeviceNodes({});
       toast.success(`${count} ${t('ангилал нэмэгдлээ', count)}`);
-    }),
+    },
+    { failed: 'Нэмэхэд алдаа гарлаа.' },
   );
 
   function save() {

@@ -1,10 +1,9 @@
 import { useState } from 'react';
 
-import { useOutcome, usePageError, useRecordDialog, useUpload } from '@/admin/kit';
+import { useStaffAction, usePageError, useRecordDialog, useUpload, type Upload } from '@/admin/kit';
 import { adminUpdateSettings } from '@/admin/shared/settings-calls';
 import type { ReadStatus } from '@/core/backend/live';
 import { useT } from '@/core/language/use-t';
-import { useAction } from '@/core/use-action';
 import { useFields } from '@/core/use-fields';
 import type { IntroMediaItem } from '@/domain/platform/records';
 
@@ -23,31 +22,25 @@ export function useAudienceEditor(key: string, item: IntroMediaItem | undefined,
 
   const note = usePageError();
   const { percent, withUpload } = useUpload();
-  const { attempt } = useOutcome({
+
+  async function save(upload: Upload) {
+    const saved = await uploadItem(values, `intro/${key}`, upload);
+    await adminUpdateSettings({ introMedia: { [key]: saved } });
+    const { url, durationLabel, storedPoster } = draftOf(saved);
+    // A file picked while this save ran is still to be saved.
+    set(({ file, poster }) => ({
+      url,
+      durationLabel,
+      storedPoster,
+      file: file === values.file ? null : file,
+      poster: poster === values.poster ? null : poster,
+    }));
+  }
+  const saving = useStaffAction(() => withUpload(save), {
+    check: () => draftProblem(values),
     done: t('Интро хадгалагдлаа'),
-    failed: t('Хадгалахад алдаа гарлаа.'),
+    failed: 'Хадгалахад алдаа гарлаа.',
     page: note,
-  });
-
-  const saving = useAction(async () => {
-    const problem = draftProblem(values);
-    if (problem) return note.show(t(problem));
-
-    await attempt(() =>
-      withUpload(async (upload) => {
-        const saved = await uploadItem(values, `intro/${key}`, upload);
-        await adminUpdateSettings({ introMedia: { [key]: saved } });
-        const { url, durationLabel, storedPoster } = draftOf(saved);
-        // A file picked while this save ran is still to be saved.
-        set(({ file, poster }) => ({
-          url,
-          durationLabel,
-          storedPoster,
-          file: file === values.file ? null : file,
-          poster: poster === values.poster ? null : poster,
-        }));
-      }),
-    );
   });
 
   const removal = useRecordDialog({
@@ -59,7 +52,7 @@ export function useAudienceEditor(key: string, item: IntroMediaItem | undefined,
       set(draftOf());
     },
     done: t('Интро устгагдлаа'),
-    failed: t('Устгахад алдаа гарлаа.'),
+    failed: 'Устгахад алдаа гарлаа.',
     page: note,
   });
 

@@ -21,7 +21,7 @@ export function useMaterialActions(list: MaterialList, page: PageError) {
     blank: BLANK_MATERIAL,
     valuesOf: draftOf,
     check: ({ name }) => (name.trim() ? null : 'Материалын нэр шаардлагатай.'),
-    failed: { save: t('Материал хадгалахад алдаа гарлаа.') },
+    failed: { save: 'Материал хадгалахад алдаа гарлаа.' },
     async save({ name, unit, category, icon }, { stored }) {
       const details = { name: name.trim(), unit, category: category.trim() || undefined };
       await (stored
@@ -37,7 +37,7 @@ export function useMaterialActions(list: MaterialList, page: PageError) {
     blank: NO_SIZES,
     valuesOf: (material) => ({ rows: sizeRowsOf(material) }),
     check: ({ rows }) => sizesProblem(rows),
-    failed: t('Хадгалахад алдаа гарлаа.'),
+    failed: 'Хадгалахад алдаа гарлаа.',
     quiet: true,
     async act({ matId }, { rows }) {
       const sizeVariants = variantsOf(rows);
@@ -51,7 +51,7 @@ export function useMaterialActions(list: MaterialList, page: PageError) {
   const removal = useRemoval(editor, {
     act: ({ matId }) => adminDeleteMaterial({ matId }),
     done: t('Материал устгагдлаа'),
-    failed: t('Материал устгахад алдаа гарлаа.'),
+    failed: 'Материал устгахад алдаа гарлаа.',
   });
 
   return { editor, sizes, removal };

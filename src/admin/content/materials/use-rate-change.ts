@@ -25,7 +25,7 @@ export function useRateChange(list: MaterialList, page: PageError) {
     act: ({ matId }, values) =>
       adminSetMaterialRate({ materialId: matId, newPricePerUnitMnt: values.price }).then(stop),
     done: t('Ханш шинэчлэгдлээ'),
-    failed: t('Ханш шинэчлэхэд алдаа гарлаа.'),
+    failed: 'Ханш шинэчлэхэд алдаа гарлаа.',
   });
 
   const start = useStable(({ matId, rate }: PricedMaterial) => {

@@ -35,7 +35,7 @@ function usePinning({ list, idOf, page }: NewsEditor) {
     idOf,
     page,
     exclusive: true,
-    failed: t('Шинэчлэхэд алдаа гарлаа.'),
+    failed: 'Шинэчлэхэд алдаа гарлаа.',
     async act(article) {
       const pinned = !article.pinned;
       if (pinned) {

@@ -23,7 +23,7 @@ export function usePageError({ sticky = false } = {}): PageError {
 export interface OutcomeOptions {
   /** The success toast. Leave it out to show none, or to choose one inside the action. */
   done?: string;
-  /** Shown for a failure that brings no message of its own. */
+  /** In Mongolian, like every failure text. Shown for a failure that brings no message. */
   failed: string;
   /** Failures also go to this note. */
   page?: PageError;
@@ -31,7 +31,7 @@ export interface OutcomeOptions {
   quiet?: boolean;
 }
 
-/** Reports how a staff action ended. */
+/** Reports how a staff action ended. For runs that overlap; any other is a `useStaffAction`. */
 export function useOutcome(options: OutcomeOptions) {
   return outcomeReporter(options, useT(), useToast());
 }
@@ -48,17 +48,19 @@ export function outcomeReporter(
     return message;
   }
 
-  /** Runs the work and returns its failure's message, or null after a success. */
-  async function attempt(work: () => Promise<unknown>): Promise<string | null> {
+  async function announce<Result>(work: () => Promise<Result>): Promise<Result> {
     page?.clear();
-    try {
-      await work();
-    } catch (failure) {
-      return fail(t(failureMessage(failure, failed)));
-    }
+    const result = await work();
     if (done) toast.success(done);
-    return null;
+    return result;
   }
 
-  return { attempt, fail };
+  /** Runs the work and returns its failure's message, or null after a success. */
+  const attempt = (work: () => Promise<unknown>): Promise<string | null> =>
+    announce(work).then(
+      () => null,
+      (failure) => fail(t(failureMessage(failure, failed))),
+    );
+
+  return { announce, attempt, fail };
 }

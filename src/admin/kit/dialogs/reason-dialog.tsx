@@ -10,7 +10,7 @@ interface ReasonOptions<Row> extends Omit<
   RecordDialogOptions<Row, typeof BLANK>,
   'blank' | 'valuesOf' | 'check' | 'act'
 > {
-  /** The message for a blank reason. Without one, the text is optional. */
+  /** The message for a blank reason, in Mongolian. Without one, the text is optional. */
   required?: string;
   /** Receives the trimmed text. */
   act: (row: Row, reason: string) => Promise<unknown>;

@@ -1,13 +1,13 @@
 import { useState } from 'react';
 
 import { useT } from '@/core/language/use-t';
-import { useAction } from '@/core/use-action';
 import { useFields } from '@/core/use-fields';
 import { useStable } from '@/core/use-stable';
 import { useToast } from '@/design-system';
 
 import { findRow, type LiveRows } from '../actions/live-rows';
-import { UNCONFIRMED, useOutcome, type OutcomeOptions } from '../actions/use-outcome';
+import { UNCONFIRMED, type OutcomeOptions } from '../actions/use-outcome';
+import { useStaffAction } from '../actions/use-staff-action';
 
 export interface RecordDialogOptions<Row, Values> extends LiveRows<Row>, OutcomeOptions {
   /** Whether the record still offers this action. By default it does while it is in the list. */
@@ -31,24 +31,17 @@ export function useRecordDialog<Row, Values extends object>(
   const t = useT();
   const toast = useToast();
   const { list, idOf, offers = () => true, blank, valuesOf, check, act, page } = options;
-  const { attempt } = useOutcome(options);
   const fields = useFields(blank);
   const [chosen, setChosen] = useState<Row>();
-  const [error, setError] = useState<string | null>(null);
 
   const live = chosen && findRow(options, idOf(chosen));
   // The record as it was chosen stands in while the call that takes it off the list is running.
   const row = live ?? chosen;
 
-  const confirm = useAction(async () => {
-    if (!row) return;
-    const objection = list.confirmed ? check?.(fields.values, row) : UNCONFIRMED;
-    setError(objection ? t(objection) : null);
-    if (objection) return page?.show(t(objection));
-
-    const failure = await attempt(() => act(row, fields.values));
-    if (failure) setError(failure);
-    else setChosen(undefined);
+  const confirm = useStaffAction((target: Row) => act(target, fields.values), {
+    ...options,
+    check: () => (list.confirmed ? row && check?.(fields.values, row) : UNCONFIRMED),
+    onDone: () => setChosen(undefined),
   });
 
   if (chosen && !confirm.busy && list.confirmed && !(live && offers(live))) setChosen(undefined);
@@ -59,16 +52,16 @@ export function useRecordDialog<Row, Values extends object>(
     if (valuesOf && !list.confirmed) return toast.error(t(UNCONFIRMED));
     setChosen(target);
     fields.set({ ...blank, ...valuesOf?.(target) });
-    setError(null);
+    confirm.setError(null);
     page?.clear();
   });
 
   const modal = {
     open: row !== undefined,
     busy: confirm.busy,
-    error,
+    error: confirm.error,
     onClose: () => setChosen(undefined),
-    onConfirm: () => void confirm.run(),
+    onConfirm: () => void (row && confirm.run(row)),
   };
 
   return { ...fields, row, open, modal };

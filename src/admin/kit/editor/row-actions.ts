@@ -1,5 +1,3 @@
-import { useT } from '@/core/language/use-t';
-
 import { useRowAction } from '../actions/use-row-action';
 import { useRecordDialog } from '../dialogs/use-record-dialog';
 import type { Editor } from './use-editor';
@@ -17,14 +15,12 @@ export function useRowSwitch<Row, Values extends object>(
   { list, idOf, page, switched }: Editor<Row, Values>,
   { act, done, failed }: RowCall<Row>,
 ) {
-  const t = useT();
-
   return useRowAction({
     list,
     idOf,
     page,
     done,
-    failed: failed ?? t('Шинэчлэхэд алдаа гарлаа.'),
+    failed: failed ?? 'Шинэчлэхэд алдаа гарлаа.',
     act: (row) => act(row).then(() => switched(row)),
   });
 }
@@ -34,15 +30,13 @@ export function useRemoval<Row, Values extends object>(
   { list, idOf, page, deleted }: Editor<Row, Values>,
   { act, done, failed, offers }: RowCall<Row> & { offers?: (row: Row) => boolean },
 ) {
-  const t = useT();
-
   return useRecordDialog({
     list,
     idOf,
     offers,
     page,
     done,
-    failed: failed ?? t('Устгахад алдаа гарлаа.'),
+    failed: failed ?? 'Устгахад алдаа гарлаа.',
     blank: {},
     act: (row) => act(row).then(() => deleted(row)),
   });

@@ -62,8 +62,8 @@ export function useEditor<Row, Values extends object>(options: EditorOptions<Row
   const { list, idOf, blank, valuesOf, flag, check, save, saved, failed, quiet } = options;
   const ownPage = usePageError({ sticky: true });
   const { form, open, update, updateOf } = useOpenForm<Values>();
-  const saving = { done: saved, failed: failed?.save ?? t('Хадгалахад алдаа гарлаа.'), quiet };
-  const uploading = { failed: failed?.upload ?? t('Зураг хуулахад алдаа гарлаа.') };
+  const saving = { done: saved, failed: failed?.save ?? 'Хадгалахад алдаа гарлаа.', quiet };
+  const uploading = { failed: failed?.upload ?? 'Зураг хуулахад алдаа гарлаа.' };
   // State changes a frame late, which a quick double press would slip through.
   const runningKeys = useRef(new Set<number>());
 
@@ -79,7 +79,7 @@ export function useEditor<Row, Values extends object>(options: EditorOptions<Row
 
   const set = (change: Change<Values>) =>
     update(({ values }) => ({ values: changed(values, change) }));
-  const setError = (error: string | null) => update(() => ({ error }));
+  const setError = (error: string | null) => update(() => ({ error: error && t(error) }));
 
   const recheckSince = useStable((before: Row | undefined, values: Values) => {
     if (!before || !list.confirmed) return values;
@@ -108,7 +108,7 @@ export function useEditor<Row, Values extends object>(options: EditorOptions<Row
   function submit() {
     if (!form || form.running) return;
     const objection = form.isNew || list.confirmed ? check(form.values) : UNCONFIRMED;
-    if (objection) setError(t(objection));
+    if (objection) setError(objection);
     else void run('save', saving, (context) => save(form.values, context));
   }
 

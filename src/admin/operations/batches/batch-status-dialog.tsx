@@ -19,7 +19,7 @@ export function useBatchStatusDialog(rows: readonly SettlementBatch[], read: Rea
     blank: FIRST_CHOICE,
     act: ({ batchId }, { status }) => adminMarkSettlementBatch({ id: batchId, status }),
     done: t('Төлөв шинэчлэгдлээ'),
-    failed: t('Төлөв шинэчлэхэд алдаа гарлаа.'),
+    failed: 'Төлөв шинэчлэхэд алдаа гарлаа.',
   });
 }
 

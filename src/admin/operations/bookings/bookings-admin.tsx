@@ -19,7 +19,7 @@ export function BookingsAdmin() {
     idOf,
     exclusive: true,
     act: ({ bookingId }, action: BookingAction) => adminSetBookingStatus({ bookingId, action }),
-    failed: t('Алдаа гарлаа.'),
+    failed: 'Алдаа гарлаа.',
     page,
     quiet: true,
   });

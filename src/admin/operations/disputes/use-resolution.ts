@@ -27,7 +27,7 @@ export function useResolution(disputeCase: DisputeCase, read: ReadStatus, page: 
       go('/admin/disputes');
     },
     done: t('Маргаан шийдвэрлэгдлээ'),
-    failed: t('Шийдвэрлэхэд алдаа гарлаа.'),
+    failed: 'Шийдвэрлэхэд алдаа гарлаа.',
     page,
   });
 

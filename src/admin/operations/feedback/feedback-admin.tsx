@@ -19,7 +19,7 @@ export function FeedbackAdmin() {
     list,
     idOf,
     act: ({ feedbackId }, status: FeedbackStatus) => adminSetFeedbackStatus({ feedbackId, status }),
-    failed: t('Төлөв солиход алдаа гарлаа.'),
+    failed: 'Төлөв солиход алдаа гарлаа.',
     page,
     quiet: true,
   });

@@ -17,7 +17,7 @@ export function useHaulDialogs(list: HaulList) {
     offers: offersRefund,
     act: ({ orderId }, note) => adminRefundHaulOrder({ orderId, note: note || undefined }),
     done: t('Төлбөр буцаалаа'),
-    failed: t('Буцаахад алдаа гарлаа.'),
+    failed: 'Буцаахад алдаа гарлаа.',
   });
 
   const decline = useReasonDialog({
@@ -26,7 +26,7 @@ export function useHaulDialogs(list: HaulList) {
     required: 'Татгалзсан шалтгаанаа бичнэ үү.',
     act: ({ orderId }, reason) => adminDeclineHaulRefund({ orderId, reason }),
     done: 'Буцаалтаас татгалзлаа',
-    failed: t('Татгалзахад алдаа гарлаа.'),
+    failed: 'Татгалзахад алдаа гарлаа.',
   });
 
   return { refund, decline, error: page.message };

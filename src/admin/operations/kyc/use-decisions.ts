@@ -26,15 +26,15 @@ export function useDecisions(
     exclusive: true,
     act: ({ uid }) => adminApproveKyc({ userUid: uid }).then(onDecided),
     done: t('Бүртгэл батлагдлаа'),
-    failed: t('Батлахад алдаа гарлаа.'),
+    failed: 'Батлахад алдаа гарлаа.',
   });
   const rejection = useReasonDialog({
     ...shared,
     offers: isWaiting,
-    required: t('Татгалзах шалтгаан бичнэ үү.'),
+    required: 'Татгалзах шалтгаан бичнэ үү.',
     act: ({ uid }, reason) => adminRejectKyc({ userUid: uid, reason }).then(onDecided),
     done: t('Бүртгэл татгалзлаа'),
-    failed: t('Татгалзахад алдаа гарлаа.'),
+    failed: 'Татгалзахад алдаа гарлаа.',
   });
 
   const { row: rejected, modal } = rejection;

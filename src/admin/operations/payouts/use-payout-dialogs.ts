@@ -21,15 +21,15 @@ export function usePayoutDialogs(rows: readonly Payout[], read: ReadStatus) {
         note: note.trim() || undefined,
       }),
     done: t('Төлбөр шилжүүлсэн'),
-    failed: t('Баталгаажуулахад алдаа гарлаа.'),
+    failed: 'Баталгаажуулахад алдаа гарлаа.',
   });
 
   const failure = useReasonDialog({
     ...live,
-    required: t('Шалтгаан бичнэ үү.'),
+    required: 'Шалтгаан бичнэ үү.',
     act: ({ reportId }, reason) => adminMarkPayoutFailed({ reportId, reason }),
     done: t('Төлбөр цуцлагдлаа'),
-    failed: t('Цуцлахад алдаа гарлаа.'),
+    failed: 'Цуцлахад алдаа гарлаа.',
   });
 
   return { transfer, failure, error: page.message };

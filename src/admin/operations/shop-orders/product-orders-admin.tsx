@@ -31,7 +31,7 @@ export function ProductOrdersAdmin() {
     exclusive: true,
     act: ({ orderId }) => adminFulfillProductOrder({ orderId }),
     done: t('Захиалга биелүүлсэн'),
-    failed: t('Алдаа гарлаа.'),
+    failed: 'Алдаа гарлаа.',
   });
   const total = list.rows.length;
 

@@ -20,7 +20,7 @@ export function VolunteersAdmin() {
     exclusive: true,
     act: ({ applicationId }, status: VolunteerDecision) =>
       adminUpdateVolunteerApplication({ applicationId, status }),
-    failed: t('Алдаа гарлаа.'),
+    failed: 'Алдаа гарлаа.',
     page,
     quiet: true,
   });

@@ -19,7 +19,7 @@ export function useAccountPasswordReset() {
   const [card, setCard] = useState<{ target: PasswordTarget; text: string }>();
   const { attempt, fail } = useOutcome({
     done: t('Нууц үг шинэчлэгдлээ'),
-    failed: t('Алдаа гарлаа.'),
+    failed: 'Алдаа гарлаа.',
   });
 
   // Each opening gets a target of its own, so that a late answer closes no other.

@@ -32,7 +32,7 @@ export function useCorrections() {
       await voidChildHandin({ handinId, reason });
     },
     done: t('Хүчингүй боллоо'),
-    failed: t('Хүчингүй болгоход алдаа гарлаа.'),
+    failed: 'Хүчингүй болгоход алдаа гарлаа.',
   });
 
   return {

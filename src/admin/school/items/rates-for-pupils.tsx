@@ -41,7 +41,7 @@ export function RatesForPupils({ items, itemsRead }: RatesForPupilsProps) {
       await adminSetChildItemFromMaterial({ materialId: material.matId, include: !included });
       toast.success(t(included ? 'Сурагчаас хасагдлаа' : 'Сурагчид нэмэгдлээ'));
     },
-    failed: t('Алдаа гарлаа.'),
+    failed: 'Алдаа гарлаа.',
   });
 
   return (

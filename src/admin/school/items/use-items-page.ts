@@ -65,7 +65,7 @@ export function useItemsPage() {
     blank: {},
     act: ({ itemId }) => adminDeleteChildItem({ itemId }),
     done: t('Идэвхгүй боллоо'),
-    failed: t('Алдаа гарлаа.'),
+    failed: 'Алдаа гарлаа.',
   });
 
   return {
