@@ -2,16 +2,13 @@ import { control } from '../../dev-backend/control';
 import { bankAccountsOf } from '../../dev-backend/functions/wallet';
 import { unbalancedWallets, walletOf } from '../../dev-backend/ledger';
 import type { App } from '../support/app';
-import { openConsole } from '../support/console';
+import { openConsole, rowButton } from '../support/console';
 import { expect, test } from '../support/test';
 
 const PAYOUTS = '/admin/payouts';
 const SEARCH = 'Search by name, week, bank, account…';
 const HEADER =
   'weekOf,userName,userType,amountMnt,bylFeeMnt,netAmountMnt,bankName,accountNumber,accountHolderName,iban,status,bankTransactionRef';
-
-const rowButton = (app: App, payee: string, name: string) =>
-  app.role('listitem').filter({ hasText: payee }).getByRole('button', { name });
 
 /** Has the household ask for its balance, and returns the report that this opens. */
 async function withdraw(member: App) {

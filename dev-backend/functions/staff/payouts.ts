@@ -1,10 +1,9 @@
 import type * as calls from '@/admin/operations/payouts/calls';
 
 import type { Handlers } from '../../engine/handlers';
-import { refuse } from '../../engine/refusal';
 import { notify } from '../../engine/users';
 import { completePayout, failPayout } from '../wallet';
-import { staffFunction } from './staff-function';
+import { requireReason, staffFunction } from './staff-function';
 
 export const payoutFunctions: Handlers<typeof calls> = {
   adminMarkPayoutComplete: staffFunction(({ reportId, bankTransactionRef, note }, staff) => {
@@ -14,7 +13,7 @@ export const payoutFunctions: Handlers<typeof calls> = {
   }, 'payout.paid'),
 
   adminMarkPayoutFailed: staffFunction(({ reportId, reason }, staff) => {
-    if (!reason?.trim()) refuse('invalid-argument', 'Шалтгаан бичнэ үү.');
+    requireReason(reason);
     notify(failPayout(reportId, reason).userUid, 'payout_failed', { reportId, reason });
     staff.describe({ targetType: 'payoutReport', targetId: reportId, meta: { reason } });
   }, 'payout.failed'),

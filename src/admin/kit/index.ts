@@ -13,7 +13,7 @@ export { OptionChips, type ChipOption } from './controls/option-chips';
 export { TogglePill } from './controls/toggle-pill';
 
 export { ACard } from './display/a-card';
-export { AdminStat, StatRow } from './display/admin-stat';
+export { AdminStat, StatGrid } from './display/admin-stat';
 export { AgeBadge } from './display/age-badge';
 export { CardError } from './display/card-error';
 export { ContactLinks } from './display/contact-links';

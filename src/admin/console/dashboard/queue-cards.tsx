@@ -1,4 +1,4 @@
-import { AdminStat, StatRow } from '@/admin/kit';
+import { AdminStat, StatGrid } from '@/admin/kit';
 import type { Fetched } from '@/core/backend/use-fetched';
 import { useT } from '@/core/language/use-t';
 import { IconAlertTriangle, IconClock, IconCoins, IconShieldCheck } from '@/design-system';
@@ -22,39 +22,35 @@ export function QueueCards({ read: { data, loading, error } }: { read: Fetched<Q
   });
 
   return (
-    <>
-      <StatRow>
-        <AdminStat
-          {...queue('kyc')}
-          label={t('Хүлээгдэж буй бүртгэл')}
-          sub={t('KYC шалгах')}
-          accent={TONES.coral}
-          icon={IconShieldCheck}
-        />
-        <AdminStat
-          {...queue('disputes')}
-          label={t('Нээлттэй маргаан')}
-          sub={`72 ${t('цагийн SLA')}`}
-          accent={TONES.red}
-          icon={IconAlertTriangle}
-        />
-      </StatRow>
-      <StatRow>
-        <AdminStat
-          value={valueOf('txnsToday')}
-          label={t('Өнөөдрийн гүйлгээ')}
-          sub={t('Шинэ бичилт')}
-          accent={TONES.blue}
-          icon={IconCoins}
-        />
-        <AdminStat
-          {...queue('payouts')}
-          label={t('Хүлээгдэж буй төлбөр')}
-          sub={t('Гар шилжүүлэг')}
-          accent={TONES.amber}
-          icon={IconClock}
-        />
-      </StatRow>
-    </>
+    <StatGrid>
+      <AdminStat
+        {...queue('kyc')}
+        label={t('Хүлээгдэж буй бүртгэл')}
+        sub={t('KYC шалгах')}
+        accent={TONES.coral}
+        icon={IconShieldCheck}
+      />
+      <AdminStat
+        {...queue('disputes')}
+        label={t('Нээлттэй маргаан')}
+        sub={`72 ${t('цагийн SLA')}`}
+        accent={TONES.red}
+        icon={IconAlertTriangle}
+      />
+      <AdminStat
+        value={valueOf('txnsToday')}
+        label={t('Өнөөдрийн гүйлгээ')}
+        sub={t('Шинэ бичилт')}
+        accent={TONES.blue}
+        icon={IconCoins}
+      />
+      <AdminStat
+        {...queue('payouts')}
+        label={t('Хүлээгдэж буй төлбөр')}
+        sub={t('Гар шилжүүлэг')}
+        accent={TONES.amber}
+        icon={IconClock}
+      />
+    </StatGrid>
   );
 }

@@ -26,7 +26,7 @@ const MAX_LABEL_SCALE = 1.15;
 const fitted = ({ length }: string) =>
   length > FIGURE_LENGTH && { fontSize: Math.floor((24 * FIGURE_LENGTH) / length) };
 
-/** A figure on a card; it takes an equal share of its `StatRow`. */
+/** A figure on a card; it takes half a row of its `StatGrid`. */
 export function AdminStat({ label, value, sub, accent, icon, urgent }: AdminStatProps) {
   return (
     <ACard pad={16} role="group" aria-label={label} style={[styles.card, urgent && styles.urgent]}>
@@ -48,25 +48,27 @@ export function AdminStat({ label, value, sub, accent, icon, urgent }: AdminStat
   );
 }
 
-/** Statistic cards side by side. A single one keeps to the left half. */
-export function StatRow({ children }: { children: ReactNode }) {
+/** Statistic cards, two to a row. An odd last one keeps to the left half. */
+export function StatGrid({ children }: { children: ReactNode }) {
   const cards = Children.toArray(children);
+  const rowStarts = [...cards.keys()].filter((index) => index % 2 === 0);
 
   return (
-    <HStack gap={SP.md} align="stretch">
-      {cards.map((card, index) => (
-        <HStack key={index} align="stretch" style={styles.share}>
-          {card}
+    <View style={styles.grid}>
+      {rowStarts.map((start) => (
+        <HStack key={start} gap={SP.md} align="stretch">
+          <View style={styles.half}>{cards[start]}</View>
+          <View style={styles.half}>{cards[start + 1]}</View>
         </HStack>
       ))}
-      {cards.length === 1 ? <View style={styles.share} /> : null}
-    </HStack>
+    </View>
   );
 }
 
 const styles = StyleSheet.create({
   card: { flex: 1, gap: SP.xs },
-  share: { flex: 1 },
+  grid: { gap: SP.md },
+  half: { flex: 1, flexDirection: 'row' },
   // Two lines are as high as the badge, so the figures of a row stay level.
   label: { flex: 1, lineHeight: 14 },
   urgent: { borderWidth: 1, borderColor: TOKENS.coral },

@@ -9,12 +9,14 @@ interface ListRowProps {
   onPress?: () => void;
   /** A hairline above, for rows in a plain `ACard`; `AdminListScreen` adds its own. */
   divided?: boolean;
+  /** Dimmed: the server has not confirmed the row, so it may be out of date. */
+  stale?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
 /** The padded column of one row of a list. */
-export function ListRow({ children, onPress, divided, style }: ListRowProps) {
-  const look = [styles.row, divided && styles.divided, style];
+export function ListRow({ children, onPress, divided, stale, style }: ListRowProps) {
+  const look = [styles.row, divided && styles.divided, stale && styles.stale, style];
   if (!onPress) return <View style={look}>{children}</View>;
 
   return (
@@ -36,5 +38,6 @@ export function ButtonRow({ children }: { children: ReactNode }) {
 const styles = StyleSheet.create({
   row: { gap: SP.sm, paddingVertical: SP.md, paddingHorizontal: 14 },
   divided: { borderTopWidth: 0.5, borderTopColor: TOKENS.hairline },
-  pressed: { backgroundColor: TOKENS.chipBg },
+  stale: { opacity: 0.5 },
+  pressed: { backgroundColor: TOKENS.bg },
 });

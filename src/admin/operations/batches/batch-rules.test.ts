@@ -35,8 +35,13 @@ test('an unknown status shows as its key, and its amount as pending', () => {
 
 test('every figure but the number of citizens is searched', () => {
   const batch = settlementBatchRecord.read('b', {
-    ...{ weekOf: '2025-03-10', status: 'partial', totalGrossMnt: 9000, totalCommissionMnt: 450 },
-    ...{ centerCount: 0, loadCount: 7, producerCount: 66 },
+    weekOf: '2025-03-10',
+    status: 'partial',
+    totalGrossMnt: 9000,
+    totalCommissionMnt: 450,
+    centerCount: 0,
+    loadCount: 7,
+    producerCount: 66,
   });
   expect(batchSearchTexts(batch)).toEqual(['2025-03-10 b Хэсэгчилсэн 9000 450 0 7']);
 });

@@ -1,4 +1,4 @@
-import { StyleSheet, Text } from 'react-native';
+import { StyleSheet, Text, useWindowDimensions, type ViewStyle } from 'react-native';
 
 import {
   ACard,
@@ -28,9 +28,14 @@ import { ResolutionDialog } from './resolution-dialog';
 import { useResolution } from './use-resolution';
 import { useWorkingLines } from './use-working-lines';
 
+/** In a narrower app bar the status would leave no room for the dispute's number and reason. */
+const WIDE_BAR = 440;
+
 /** Both sides' claims and photos, the disputed lines, and the decision. */
 export function DisputeReview({ dispute, read }: { dispute: Dispute; read: ReadStatus }) {
   const t = useT();
+  const { width, fontScale } = useWindowDimensions();
+  const wide = width / fontScale >= WIDE_BAR;
   const page = usePageError();
   const { settlement, ...settlementRead } = useSettlement(dispute.scope, dispute.relatedId);
   const { lines, reweigh } = useWorkingLines(settlement?.items, settlementRead.confirmed);
@@ -43,12 +48,9 @@ export function DisputeReview({ dispute, read }: { dispute: Dispute; read: ReadS
     <AdminScreen
       title={`${t('Маргаан')} #${disputeNumber(dispute.disputeId)}`}
       subtitle={dotted(t(SCOPE_LABEL[dispute.scope]), reason)}
-      actions={
-        <StatusPill dot tone={decided ? 'green' : 'amber'} style={styles.status}>
-          {t(decided ? 'Шийдсэн' : 'Нээлттэй')}
-        </StatusPill>
-      }
+      actions={wide ? <Status decided={decided} style={styles.inBar} /> : null}
     >
+      {wide ? null : <Status decided={decided} />}
       <ErrorNote>{page.message}</ErrorNote>
       <PartyCard
         role={t('Нээсэн · Иргэн / Байгууллага')}
@@ -101,6 +103,16 @@ export function DisputeReview({ dispute, read }: { dispute: Dispute; read: ReadS
   );
 }
 
+function Status({ decided, style }: { decided: boolean; style?: ViewStyle }) {
+  const t = useT();
+
+  return (
+    <StatusPill dot tone={decided ? 'green' : 'amber'} style={style}>
+      {t(decided ? 'Шийдсэн' : 'Нээлттэй')}
+    </StatusPill>
+  );
+}
+
 function NoSettlement({ read }: { read: ReadStatus }) {
   const t = useT();
   if (!read.loading) return <ErrorNote>{readFailure(read, t) ?? t('Олдсонгүй')}</ErrorNote>;
@@ -113,6 +125,6 @@ function NoSettlement({ read }: { read: ReadStatus }) {
 }
 
 const styles = StyleSheet.create({
-  status: { alignSelf: 'center' },
+  inBar: { alignSelf: 'center' },
   breakdown: { flex: 1 },
 });

@@ -14,14 +14,18 @@ export const DISPUTE_TABS: readonly { value: DisputeTab; label: string }[] = [
 /** Fixed: it does not follow the platform's `disputeSlaHours`. */
 const OVERDUE_HOURS = 48;
 
-export function disputeSearchTexts(dispute: Dispute) {
-  const { disputeId, openerName, openerId, centerName, reason, scope, totalMnt } = dispute;
-  return [
-    ...[disputeId, openerName, openerId, centerName, reason],
-    ...[reasonLabel(reason), SCOPE_LABEL[scope], totalMnt, fmtMnt(totalMnt ?? 0)],
-    DISPUTE_TABS.find(({ value }) => value === dispute.status)?.label,
-  ];
-}
+export const disputeSearchTexts = (dispute: Dispute) => [
+  dispute.disputeId,
+  dispute.openerName,
+  dispute.openerId,
+  dispute.centerName,
+  dispute.reason,
+  reasonLabel(dispute.reason),
+  SCOPE_LABEL[dispute.scope],
+  DISPUTE_TABS.find(({ value }) => value === dispute.status)?.label,
+  dispute.totalMnt,
+  fmtMnt(dispute.totalMnt ?? 0),
+];
 
 /** Open disputes oldest first, resolved ones newest first. */
 export const QUEUE_ORDER: Record<DisputeTab, (a: Dispute, b: Dispute) => number> = {

@@ -1,10 +1,8 @@
-import { StyleSheet, View } from 'react-native';
-
-import { AdminStat, figure, StatRow } from '@/admin/kit';
+import { AdminStat, figure, StatGrid } from '@/admin/kit';
 import { fmtMnt, sumBy } from '@/core/format/numbers';
 import { useT } from '@/core/language/use-t';
 import { IconCoins, IconTruck, IconWallet } from '@/design-system';
-import { SP, TONES } from '@/design-system/theme';
+import { TONES } from '@/design-system/theme';
 import { hasOrderStatus } from '@/domain/orders/status';
 
 import { haulFeeOf, isAwaitingCenter } from './haul-rules';
@@ -17,36 +15,28 @@ export function HaulFigures({ list }: { list: HaulList }) {
   const refunded = list.rows.filter((haul) => hasOrderStatus(haul, 'refunded'));
 
   return (
-    <View style={styles.grid}>
-      <StatRow>
-        <AdminStat
-          label={t('Хүлээгдэж буй төлбөр')}
-          value={figure(list, fmtMnt(waitingMnt))}
-          sub={t('Цэг хайж буй захиалга')}
-          accent={TONES.amber}
-          icon={IconWallet}
-        />
-        <AdminStat
-          label={t('Нийт захиалга')}
-          value={figure(list, list.rows.length)}
-          sub={t('Бүх хог ачуулалт')}
-          accent={TONES.blue}
-          icon={IconTruck}
-        />
-      </StatRow>
-      <StatRow>
-        <AdminStat
-          label={t('Буцаасан')}
-          value={figure(list, refunded.length)}
-          sub={t('Гараар буцаасан')}
-          accent={TONES.red}
-          icon={IconCoins}
-        />
-      </StatRow>
-    </View>
+    <StatGrid>
+      <AdminStat
+        label={t('Хүлээгдэж буй төлбөр')}
+        value={figure(list, fmtMnt(waitingMnt))}
+        sub={t('Цэг хайж буй захиалга')}
+        accent={TONES.amber}
+        icon={IconWallet}
+      />
+      <AdminStat
+        label={t('Нийт захиалга')}
+        value={figure(list, list.rows.length)}
+        sub={t('Бүх хог ачуулалт')}
+        accent={TONES.blue}
+        icon={IconTruck}
+      />
+      <AdminStat
+        label={t('Буцаасан')}
+        value={figure(list, refunded.length)}
+        sub={t('Гараар буцаасан')}
+        accent={TONES.red}
+        icon={IconCoins}
+      />
+    </StatGrid>
   );
 }
-
-const styles = StyleSheet.create({
-  grid: { gap: SP.md },
-});

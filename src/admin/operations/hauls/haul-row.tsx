@@ -29,7 +29,7 @@ export const HaulRow = memo(function HaulRow({ haul, stale, onRefund, onDecline 
   const owed = owedNote(haul);
 
   return (
-    <ListRow style={stale ? styles.stale : null}>
+    <ListRow stale={stale}>
       <HStack gap={SP.sm}>
         <View style={styles.column}>
           <Text numberOfLines={1} style={TEXT.rowTitle}>
@@ -82,7 +82,6 @@ function Progress({ haul }: Pick<HaulRowProps, 'haul'>) {
 }
 
 const styles = StyleSheet.create({
-  stale: { opacity: 0.5 },
   column: { flex: 1, gap: 2 },
   center: { flex: 1, textAlign: 'right' },
 });

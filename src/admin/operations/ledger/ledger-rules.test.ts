@@ -33,8 +33,13 @@ test.each([
 
 test('an entry is searched by its ids, amount and reason, and not by its source', () => {
   const entry = transactionRecord.read('tx', {
-    ...{ type: 'adjustment', amountMnt: -500, walletUid: 'w', counterpartyName: 'Эко' },
-    ...{ orderId: 'o', payoutReportId: 'p', reason: 'Давхар' },
+    type: 'adjustment',
+    amountMnt: -500,
+    walletUid: 'w',
+    counterpartyName: 'Эко',
+    orderId: 'o',
+    payoutReportId: 'p',
+    reason: 'Давхар',
   });
   expect(ledgerSearchTexts(entry)).toEqual(['Залруулга -500 500 w tx o p Давхар']);
 });

@@ -1,5 +1,5 @@
-import { fmtAbs } from '@/admin/kit/format/times';
 import type { CsvColumns } from '@/admin/kit/format/csv';
+import { fmtAbs } from '@/admin/kit/format/times';
 import { isPlatformDebit, txnLabel } from '@/admin/shared/transaction-labels';
 import { spaced } from '@/core/format/join';
 import type { Translate } from '@/core/language/translate';
@@ -34,16 +34,21 @@ export const recipientOf = ({ walletUid }: Transaction, names: OwnerNames) =>
   names.get(walletUid) || walletUid.slice(0, 6) || '—';
 
 /** One text, so that a search may run on from one value into the next. Names are not in it. */
-export function ledgerSearchTexts(entry: Transaction): string[] {
-  const { type, amountMnt, walletUid, dedupeKey, relatedEntity, relatedId } = entry;
-  return [
-    spaced(
-      ...[txnLabel(type), String(amountMnt), String(Math.abs(amountMnt)), walletUid],
-      ...[dedupeKey, relatedEntity, relatedId, entry.txId],
-      ...[entry.orderId, entry.payoutReportId, entry.reason],
-    ),
-  ];
-}
+export const ledgerSearchTexts = (entry: Transaction) => [
+  spaced(
+    txnLabel(entry.type),
+    String(entry.amountMnt),
+    String(Math.abs(entry.amountMnt)),
+    entry.walletUid,
+    entry.dedupeKey,
+    entry.relatedEntity,
+    entry.relatedId,
+    entry.txId,
+    entry.orderId,
+    entry.payoutReportId,
+    entry.reason,
+  ),
+];
 
 export const ledgerCsv = (names: OwnerNames, t: Translate): CsvColumns<Transaction> => ({
   [t('Огноо')]: (entry) => fmtAbs(entry.createdAt),

@@ -26,7 +26,7 @@ export const PayoutRow = memo(function PayoutRow(props: PayoutRowProps) {
   const { payout, stale } = props;
 
   return (
-    <ListRow style={stale ? styles.stale : undefined}>
+    <ListRow stale={stale}>
       <HStack gap={SP.sm}>
         <View style={styles.column}>
           <Text numberOfLines={1} style={TEXT.rowTitle}>
@@ -40,8 +40,8 @@ export const PayoutRow = memo(function PayoutRow(props: PayoutRowProps) {
         </View>
       </HStack>
       <BankDetails payout={payout} />
-      <HStack gap={SP.sm} justify="space-between">
-        <Text style={TEXT.meta}>
+      <HStack wrap gap={SP.sm} justify="flex-end">
+        <Text style={[TEXT.meta, styles.date]}>
           {payout.status === 'paid' ? fmtAbs(payout.paidAt) : fmtDay(payout.generatedAt)}
         </Text>
         <Outcome {...props} />
@@ -98,9 +98,9 @@ function Outcome({ payout, stale, onPaid, onFailed }: PayoutRowProps) {
 }
 
 const styles = StyleSheet.create({
-  stale: { opacity: 0.5 },
   column: { flex: 1, gap: 2 },
   amounts: { alignItems: 'flex-end', gap: 2 },
   bank: { padding: 10, paddingLeft: 0, borderRadius: RADIUS.sm, backgroundColor: TOKENS.bg },
+  date: { flexGrow: 1 },
   shrink: { flexShrink: 1 },
 });

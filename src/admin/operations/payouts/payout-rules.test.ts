@@ -25,13 +25,15 @@ test('a payout is found by its bank and its amount in both forms, and not by a m
 
 test('the export leaves a missing amount empty, and raw keys raw', () => {
   const payout = payoutRecord.read('a', {
-    ...{ weekOf: '2025-03-10', userName: '=Бат', userType: 'center', amountMnt: -500 },
-    ...{
-      bankName: 'other',
-      accountHolderName: 'Бат, Б.',
-      status: 'paid',
-      bankTransactionRef: 'T1',
-    },
+    weekOf: '2025-03-10',
+    userName: '=Бат',
+    userType: 'center',
+    amountMnt: -500,
+
+    bankName: 'other',
+    accountHolderName: 'Бат, Б.',
+    status: 'paid',
+    bankTransactionRef: 'T1',
   });
   expect(toCsv(PAYOUT_CSV, [payout]).split('\n')[1]).toBe(
     `2025-03-10,'=Бат,center,'-500,,,other,,"Бат, Б.",,paid,T1`,

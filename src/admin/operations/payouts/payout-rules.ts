@@ -26,10 +26,16 @@ const amountTexts = (amount: number | undefined) =>
   amount === undefined ? [] : [String(amount), fmtMnt(amount)];
 
 export const payoutSearchTexts = (payout: Payout) => [
-  ...[payout.userName, payeeTypeLabel(payout.userType), payout.weekOf],
-  ...[payout.bankName, bankLabel(payout.bankName), payout.accountNumber, payout.accountHolderName],
+  payout.userName,
+  payeeTypeLabel(payout.userType),
+  payout.weekOf,
+  payout.bankName,
+  bankLabel(payout.bankName),
+  payout.accountNumber,
+  payout.accountHolderName,
   payout.bankTransactionRef,
-  ...[payout.amountMnt, payout.netAmountMnt].flatMap(amountTexts),
+  ...amountTexts(payout.amountMnt),
+  ...amountTexts(payout.netAmountMnt),
 ];
 
 /** The latest week first, and within a week the largest amount. */

@@ -1,11 +1,9 @@
-import { StyleSheet, View } from 'react-native';
-
-import { AdminStat, figure, StatRow } from '@/admin/kit';
+import { AdminStat, figure, StatGrid } from '@/admin/kit';
 import type { ReadStatus } from '@/core/backend/live';
 import { fmtMnt, sumBy } from '@/core/format/numbers';
 import { useT } from '@/core/language/use-t';
 import { IconAlertTriangle, IconCoins, IconWallet } from '@/design-system';
-import { SP, TONES } from '@/design-system/theme';
+import { TONES } from '@/design-system/theme';
 
 import { grossMnt } from './payout-rules';
 import type { Payout } from './records';
@@ -23,36 +21,28 @@ export function PendingFigures({ read, payouts, warningCount }: PendingFiguresPr
   const totalMnt = sumBy(payouts, grossMnt);
 
   return (
-    <View style={styles.grid}>
-      <StatRow>
-        <AdminStat
-          label={t('Хүлээгдэж буй төлбөр')}
-          value={figure(read, fmtMnt(totalMnt))}
-          sub={`${figure(read, count)} ${t('тайлан', count)}`}
-          accent={TONES.amber}
-          icon={IconWallet}
-        />
-        <AdminStat
-          label={t('Банкны данс дутуу')}
-          value={warningCount}
-          sub={t('Шилжүүлэх боломжгүй')}
-          accent={TONES.red}
-          icon={IconAlertTriangle}
-        />
-      </StatRow>
-      <StatRow>
-        <AdminStat
-          label={t('Энэ удаагийн дундаж')}
-          value={figure(read, fmtMnt(count > 0 ? totalMnt / count : 0))}
-          sub={t('Тайлан тутамд')}
-          accent={TONES.blue}
-          icon={IconCoins}
-        />
-      </StatRow>
-    </View>
+    <StatGrid>
+      <AdminStat
+        label={t('Хүлээгдэж буй төлбөр')}
+        value={figure(read, fmtMnt(totalMnt))}
+        sub={`${figure(read, count)} ${t('тайлан', count)}`}
+        accent={TONES.amber}
+        icon={IconWallet}
+      />
+      <AdminStat
+        label={t('Банкны данс дутуу')}
+        value={warningCount}
+        sub={t('Шилжүүлэх боломжгүй')}
+        accent={TONES.red}
+        icon={IconAlertTriangle}
+      />
+      <AdminStat
+        label={t('Энэ удаагийн дундаж')}
+        value={figure(read, fmtMnt(count > 0 ? totalMnt / count : 0))}
+        sub={t('Тайлан тутамд')}
+        accent={TONES.blue}
+        icon={IconCoins}
+      />
+    </StatGrid>
   );
 }
-
-const styles = StyleSheet.create({
-  grid: { gap: SP.md },
-});

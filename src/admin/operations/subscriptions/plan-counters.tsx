@@ -1,4 +1,4 @@
-import { AdminStat, figure, StatRow } from '@/admin/kit';
+import { AdminStat, figure, StatGrid } from '@/admin/kit';
 import { EXPIRY_WARNING_DAYS } from '@/admin/shared/plans/plan-rules';
 import { isAnswered, type ReadStatus } from '@/core/backend/live';
 import { useT } from '@/core/language/use-t';
@@ -19,37 +19,33 @@ export function PlanCounters({ rows, read }: PlanCountersProps) {
   const urgent = isAnswered(read) && expiring > 0;
 
   return (
-    <>
-      <StatRow>
-        <AdminStat
-          label={t('Идэвхтэй багц')}
-          value={figure(read, live)}
-          accent={TONES.green}
-          icon={IconCheck}
-        />
-        <AdminStat
-          label={`${EXPIRY_WARNING_DAYS} ${t('хоногт дуусна', EXPIRY_WARNING_DAYS)}`}
-          value={figure(read, expiring)}
-          sub={urgent ? t('холбоо барих') : undefined}
-          urgent={urgent}
-          accent={TONES.amber}
-          icon={IconClock}
-        />
-      </StatRow>
-      <StatRow>
-        <AdminStat
-          label={t('Хөнгөлөлттэй хугацаанд')}
-          value={figure(read, grace)}
-          accent={TONES.blue}
-          icon={IconAlertTriangle}
-        />
-        <AdminStat
-          label={t('Хугацаа дууссан')}
-          value={figure(read, lapsed)}
-          accent={TONES.red}
-          icon={IconX}
-        />
-      </StatRow>
-    </>
+    <StatGrid>
+      <AdminStat
+        label={t('Идэвхтэй багц')}
+        value={figure(read, live)}
+        accent={TONES.green}
+        icon={IconCheck}
+      />
+      <AdminStat
+        label={`${EXPIRY_WARNING_DAYS} ${t('хоногт дуусна', EXPIRY_WARNING_DAYS)}`}
+        value={figure(read, expiring)}
+        sub={urgent ? t('холбоо барих') : undefined}
+        urgent={urgent}
+        accent={TONES.amber}
+        icon={IconClock}
+      />
+      <AdminStat
+        label={t('Хөнгөлөлттэй хугацаанд')}
+        value={figure(read, grace)}
+        accent={TONES.blue}
+        icon={IconAlertTriangle}
+      />
+      <AdminStat
+        label={t('Хугацаа дууссан')}
+        value={figure(read, lapsed)}
+        accent={TONES.red}
+        icon={IconX}
+      />
+    </StatGrid>
   );
 }

@@ -1,4 +1,4 @@
-import { AdminStat, StatRow } from '@/admin/kit';
+import { AdminStat, StatGrid } from '@/admin/kit';
 import { fmtMntTight, groupDigits } from '@/core/format/numbers';
 import { useT } from '@/core/language/use-t';
 import { IconAlertTriangle, IconRecycle, IconStar, IconUser } from '@/design-system';
@@ -12,37 +12,33 @@ export function ReportStats({ report }: { report: Report | undefined }) {
     count === undefined ? undefined : `${count} ${t(noun, count)}`;
 
   return (
-    <>
-      <StatRow>
-        <AdminStat
-          accent={PUPIL_ACCENT}
-          icon={IconRecycle}
-          label={t('Төлсөн мөнгө')}
-          value={report ? fmtMntTight(report.cash) : '…'}
-        />
-        <AdminStat
-          accent={PUPIL_ACCENT}
-          icon={IconUser}
-          label={t('Сурагч')}
-          value={report?.children ?? '…'}
-          sub={counted(report?.handins, 'тушаалт')}
-        />
-      </StatRow>
-      <StatRow>
-        <AdminStat
-          accent={PUPIL_ACCENT}
-          icon={IconStar}
-          label={t('Олгосон оноо')}
-          value={report ? groupDigits(report.points) : '…'}
-        />
-        <AdminStat
-          accent={PUPIL_ACCENT}
-          icon={IconAlertTriangle}
-          label={t('Ажлын тоо')}
-          value={report?.sessions ?? '…'}
-          sub={counted(report?.schools.length, 'сургууль')}
-        />
-      </StatRow>
-    </>
+    <StatGrid>
+      <AdminStat
+        accent={PUPIL_ACCENT}
+        icon={IconRecycle}
+        label={t('Төлсөн мөнгө')}
+        value={report ? fmtMntTight(report.cash) : '…'}
+      />
+      <AdminStat
+        accent={PUPIL_ACCENT}
+        icon={IconUser}
+        label={t('Сурагч')}
+        value={report?.children ?? '…'}
+        sub={counted(report?.handins, 'тушаалт')}
+      />
+      <AdminStat
+        accent={PUPIL_ACCENT}
+        icon={IconStar}
+        label={t('Олгосон оноо')}
+        value={report ? groupDigits(report.points) : '…'}
+      />
+      <AdminStat
+        accent={PUPIL_ACCENT}
+        icon={IconAlertTriangle}
+        label={t('Ажлын тоо')}
+        value={report?.sessions ?? '…'}
+        sub={counted(report?.schools.length, 'сургууль')}
+      />
+    </StatGrid>
   );
 }
