@@ -16,7 +16,7 @@ const ES_MODULE_PACKAGES = [
 ];
 
 module.exports = {
-  // On a cold cache, a file's first test also waits for the components it draws to be compiled.
+  // On a cold cache, a file's first test also waits for the components it renders to be compiled.
   testTimeout: 30_000,
   projects: [
     {

@@ -23,7 +23,7 @@ const holding = (path: string) => collection<Fields>(parentOf(path));
 
 /**
  * What a test may do to the dev backend, which runs in the test's own process. Everything that
- * makes something go wrong lasts until the function that it answers is called.
+ * makes something go wrong lasts until the function that it returns is called.
  */
 export const control = {
   /** Forgets everything, hangs up on every client, and stores the seed. */
@@ -82,7 +82,7 @@ export const control = {
   holdCall: (name: string) => faults.call.add(name, { effect: 'hang' }),
   /** The call takes effect, but the app sees a network failure. */
   loseAnswer: (name: string) => faults.call.add(name, { effect: 'lose-answer' }),
-  /** For an answer that the hosted backend may give and this one never does. */
+  /** For a response that the hosted backend may give and this one never does. */
   answerCall: (name: string, result: unknown) =>
     faults.call.add(name, { effect: 'answer', result }),
 

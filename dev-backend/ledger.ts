@@ -59,7 +59,7 @@ export function addToTotals(uid: string, amounts: Partial<Record<Total, number>>
 }
 
 /**
- * Moves money and writes its transaction, whose id it answers. `amountMnt` is positive, but for an
+ * Moves money and writes its transaction, whose id it returns. `amountMnt` is positive, but for an
  * adjustment that takes money out. A `dedupeKey` is booked only once. Fees that were kept of a
  * credit go into `commissions`.
  */
@@ -96,7 +96,7 @@ export function bookPoints(uid: string, entry: PointsBooking): void {
   collection(`wallets/${uid}/pointsLedger`).add({ ...entry, createdAt });
 }
 
-/** Grants the points that a transaction of this amount earns, and answers how many. */
+/** Grants the points that a transaction of this amount earns, and returns how many. */
 export function awardPoints(
   uid: string,
   { amountMnt, ...entry }: Omit<PointsBooking, 'points'> & { amountMnt: number },
@@ -107,7 +107,7 @@ export function awardPoints(
   return points;
 }
 
-/** Takes the points that a buyer puts towards a price, and answers the discount they give. */
+/** Takes the points that a buyer puts towards a price, and returns the discount they give. */
 export function redeemPoints(
   uid: string,
   { priceMnt, ...entry }: PointsBooking & { priceMnt: number },

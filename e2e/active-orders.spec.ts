@@ -10,7 +10,7 @@ const SEARCH = 'Нэр, хаяг, материалаар хайх';
 
 const cardsOf = (app: App) => app.role('group', /^Захиалга #/);
 
-/** Narrows the work tab to one order, which may lie too far down to be drawn. */
+/** Narrows the work tab to one order, which may lie too far down to be rendered. */
 async function findCard(app: App, story: Story) {
   await app.field(SEARCH).fill(seededOrderId(story));
   return cardOf(app, story);

@@ -4,7 +4,7 @@ import { expect, test } from './support/test';
 
 const tab = (app: App, name: string) => app.role('navigation').getByLabel(name, { exact: true });
 
-/** Resolves once the app has had a held call's answer, and a frame in which to act on it. */
+/** Resolves once the app has had a held call's response, and a frame in which to act on it. */
 async function letAnswer(app: App, name: string, release: () => void) {
   const answered = app.page.waitForEvent('requestfinished', (request) =>
     request.url().endsWith(`/${name}`),

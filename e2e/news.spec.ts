@@ -24,7 +24,7 @@ test('in English: search and filter, open an article, react, take it back, comme
   await like.click();
   await expect(like).toHaveText('❤️49');
   await expect(like).toHaveAttribute('aria-selected', 'true');
-  // A press that comes before the answer is ignored.
+  // A press that comes before the response is ignored.
   await expect(async () => {
     if (backend.callsTo('reactToNews').length < 2) await like.click();
     await expect(like).toHaveText('❤️48', { timeout: 2000 });

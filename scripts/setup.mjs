@@ -4,7 +4,7 @@ import { existsSync, readFileSync } from 'node:fs';
 
 import { findChromium } from './find-chromium.js';
 
-/** Runs a command in the foreground and answers whether it succeeded. */
+/** Runs a command in the foreground and returns whether it succeeded. */
 export function succeeds(command) {
   return spawnSync(command, { stdio: 'inherit', shell: true }).status === 0;
 }

@@ -20,7 +20,7 @@ const normalize = (email: string) => email.trim().toLowerCase();
 
 export const findIdentity = (email: string) => identities.find({ email: normalize(email) });
 
-/** Registers a sign-in and answers its uid; refuses an address that is taken. */
+/** Registers a sign-in and returns its uid; refuses an address that is taken. */
 export function createIdentity(login: { email: string; password: string; uid?: string }): string {
   const { email, password, uid = newId(28) } = login;
   requireFreeEmail(email, uid);

@@ -86,7 +86,7 @@ export function redeemEmailCode(
   emailCodes.delete(sent.id);
 }
 
-/** Refuses a password that breaks a rule, in the words of that rule. */
+/** Refuses a password that breaks a rule, with that rule's message. */
 export function requireSoundPassword(password: string): void {
   const { error } = checkPassword(password);
   if (error) refuse('invalid-argument', error);

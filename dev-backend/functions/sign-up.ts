@@ -15,7 +15,7 @@ import { redeemEmailCode, requireSoundPassword } from './credentials';
 
 type NewAccount = Omit<User, 'email' | 'pushEnabled'>;
 
-/** Makes the sign-in and its `users` document, and answers the uid. */
+/** Makes the sign-in and its `users` document, and returns the uid. */
 export function createAccount(login: { email: string; password: string }, account: NewAccount) {
   requireSoundPassword(login.password);
   const uid = createIdentity(login);

@@ -12,7 +12,7 @@ import { picture } from './pictures';
 /** Four seconds of a sun crossing the hills. */
 const CLIP = new Uint8Array(readFileSync(join(__dirname, 'clip.mp4')));
 
-/** Stores the clip as an upload to the media service and answers its address. */
+/** Stores the clip as an upload to the media service and returns its address. */
 export function clip(publicId: string): string {
   putFile(`media/${publicId}`, { contentType: 'video/mp4', body: CLIP });
   return `${config.origin}/velmora-dev/video/upload/v1/${publicId}.mp4`;

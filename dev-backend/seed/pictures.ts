@@ -19,13 +19,13 @@ interface Scene {
   tone?: keyof typeof TONES;
 }
 
-/** Stores a drawing under a key, such as the one a private photo's record holds. */
+/** Stores a picture under a key, such as the one a private photo's record holds. */
 export function storePicture(key: string, scene: Scene = {}): string {
   putFile(key, { contentType: 'image/svg+xml', body: draw(key, scene) });
   return key;
 }
 
-/** Stores a public drawing and answers its address. */
+/** Stores a public picture and returns its address. */
 export function picture(name: string, scene?: Scene): string {
   return publicUrl(storePicture(`${PUBLIC_PREFIX}pictures/${name}.svg`, scene));
 }

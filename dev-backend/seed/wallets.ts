@@ -30,7 +30,7 @@ const WELCOME_POINTS: [AccountHandle, number][] = [
   ['pupil', 6000],
 ];
 
-/** Books past drop-offs, two days apart from `daysAgo` on, and answers what they credited. */
+/** Books past drop-offs, two days apart from `daysAgo` on, and returns what they credited. */
 function dropOffs(handle: AccountHandle, daysAgo: number, totalsMnt: number[]): number {
   const { uid } = ACCOUNTS[handle];
   return totalsMnt.reduce((creditedMnt, totalMnt, index) => {

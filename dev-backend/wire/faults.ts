@@ -18,7 +18,7 @@ const changes = new EventEmitter().setMaxListeners(0);
 class Faults<Effect extends { effect: string }> {
   private active: { target: string; fault: Effect }[] = [];
 
-  /** Answers the function that lifts the fault. */
+  /** Returns the function that lifts the fault. */
   add(target: string, fault: Effect): () => void {
     const entry = { target, fault };
     this.replace([entry, ...this.active]);
@@ -29,7 +29,7 @@ class Faults<Effect extends { effect: string }> {
     return this.active.find(({ target }) => matches(target))?.fault;
   }
 
-  /** Waits for as long as the target hangs, then answers any fault that remains. */
+  /** Waits for as long as the target hangs, then returns any fault that remains. */
   async pass(matches: (target: string) => boolean): Promise<Effect | undefined> {
     while (this.find(matches)?.effect === 'hang') await once(changes, 'change');
     return this.find(matches);

@@ -17,7 +17,7 @@ export interface Reply {
   body?: string | Uint8Array;
 }
 
-/** A route that answers nothing has taken over the response. */
+/** A route that returns nothing has taken over the response. */
 export interface Route {
   method: 'GET' | 'POST' | 'PUT';
   path: RegExp;

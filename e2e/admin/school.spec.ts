@@ -132,7 +132,7 @@ test("changes to the item list reach a pupil's screen", async ({ app, otherApp, 
     order: 0,
   });
 
-  // A save that answers late leaves a form opened since alone.
+  // A save that responds late leaves a form opened since alone.
   await buttonOf(app, 'Chargers', 'Edit').click();
   await app.press('Kilogram');
   const release = backend.holdCall('adminUpsertChildItem');

@@ -111,7 +111,7 @@ test('a failed save keeps its form, and its retries publish once', async ({ app,
   expect(await backend.received('adminUpsertVideo', 2)).not.toHaveProperty('order');
   await app.sees('Saving…', 'Uploading… 100%');
 
-  // The answer belongs to the form that asked, not to the one opened since.
+  // The response belongs to the form that asked, not to the one opened since.
   await app.press('Add');
   await app.press('Add');
   await app.fill({ Title: 'The next one' });

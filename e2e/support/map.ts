@@ -2,7 +2,7 @@ import { expect } from '@playwright/test';
 
 import type { App } from './app';
 
-/** The map on the screen, as the real library draws it inside its frame. */
+/** The map on the screen, as the real library renders it inside its frame. */
 export function mapOf(app: App) {
   const frame = app.page.getByTitle('Газрын зураг').filter({ visible: true }).last().contentFrame();
   const drawn = () => expect(frame.locator('#map')).toHaveAttribute('aria-busy', 'false');

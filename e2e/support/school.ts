@@ -5,7 +5,7 @@ import { schoolFunctions } from '../../dev-backend/functions/school/programme';
 import { sessions } from '../../dev-backend/functions/school/store';
 import type { App } from './app';
 
-/** Sets the collector to work at a school of its own, and answers the session's id. */
+/** Sets the collector to work at a school of its own, and returns the session's id. */
 export function startSession() {
   const school = { name: '5-р сургууль', aimagKey: 'UB', district: 'CHD' };
   control.call('collector', schoolFunctions.startCollectionSession, { school });

@@ -11,13 +11,13 @@ export { expect };
 const backend = {
   ...control,
 
-  /** Waits for a call to a server function and answers the arguments of the latest. */
+  /** Waits for a call to a server function and returns the arguments of the latest. */
   async received(name: string, count = 1) {
     await expect.poll(() => control.callsTo(name), `calls to ${name}`).toHaveLength(count);
     return control.callsTo(name).at(-1);
   },
 
-  /** Waits for an e-mail code and answers the latest. */
+  /** Waits for an e-mail code and returns the latest. */
   async codeSentTo(address: string) {
     const latest = () => control.mailTo(address).at(-1)?.code ?? '';
     await expect.poll(latest, `a code sent to ${address}`).not.toBe('');

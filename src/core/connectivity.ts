@@ -21,7 +21,7 @@ const store = createOnlineStore({
     const request = new AbortController();
     const timeout = setTimeout(() => request.abort(), PROBE_TIMEOUT_MS);
     try {
-      // Any answer will do, even one that a browser may not read.
+      // Any response will do, even one that a browser may not read.
       await fetch(`${settings.webSiteUrl}/robots.txt?t=${Date.now()}`, {
         method: 'HEAD',
         mode: 'no-cors',

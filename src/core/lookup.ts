@@ -1,4 +1,6 @@
-/** A table's own entry for a stored text. A plain index would answer "constructor" with a function. */
+/**
+ * A table's own entry for a stored text. A plain index would return "constructor" with a function.
+ */
 export function lookup<Value>(
   table: Readonly<Record<string, Value>>,
   key: string | null | undefined,

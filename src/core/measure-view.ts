@@ -9,7 +9,7 @@ export interface Rect {
 
 const MEASURE_TIMEOUT_MS = 900;
 
-/** A view's rectangle in the window; null when it is gone, has no size or does not answer. */
+/** A view's rectangle in the window; null when it is gone, has no size or does not respond. */
 export function measureView(view?: Pick<View, 'measureInWindow'> | null): Promise<Rect | null> {
   if (!view) return Promise.resolve(null);
 

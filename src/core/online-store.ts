@@ -4,9 +4,9 @@ const OFFLINE_AFTER_MS = 2500;
 const PROBE_INTERVAL_MS = 4000;
 
 interface Signals {
-  /** Reports, for every answer of the database, whether it came from the server. */
+  /** Reports, for every response of the database, whether it came from the server. */
   watchDatabase(report: (fromServer: boolean) => void): () => void;
-  /** Whether the outside world answers. Never rejects. */
+  /** Whether the outside world responds. Never rejects. */
   probe(): Promise<boolean>;
 }
 

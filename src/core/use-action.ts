@@ -11,7 +11,7 @@ export interface Action<Args extends unknown[]> {
   pending: Args | undefined;
   /** The last failure, translated, until the next run. */
   error: string | null;
-  /** For a form's own objections, in Mongolian, and for clearing. */
+  /** Sets a validation message, in Mongolian, or clears the error. */
   setError: (message: string | null) => void;
   /** Whether the form that started the latest run is still open; for work of several steps. */
   isSameForm: () => boolean;

@@ -15,7 +15,7 @@ async function resynchronise(extra?: () => Promise<unknown>) {
 
 /**
  * Pull-to-refresh: brings every live read back in step with the server, then runs `extra` for what
- * is not live. Failures pass in silence.
+ * is not live. Failures are ignored.
  */
 export function useRefreshing(extra?: () => Promise<unknown>) {
   const { busy, run } = useAction(() =>

@@ -1,4 +1,4 @@
-// The journeys run in a browser. This draws the same route table with Android's modules.
+// The journeys run in a browser. This renders the same route table with Android's modules.
 import { answerDocument, signIn, signOut } from '@/testing/fake-live';
 
 import { router } from 'expo-router';

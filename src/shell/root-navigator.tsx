@@ -35,7 +35,7 @@ export function RootNavigator() {
 
   const segments: readonly string[] = useSegments();
   const routerReady = Boolean(useRootNavigationState().key);
-  // On Android the segments name a launch link only once the stack has been drawn.
+  // On Android the segments name a launch link only once the stack has been rendered.
   const stackDrawn = useDeferredValue(!identityLoading, false);
   const awaitingProfile = useProfileWait(profileLoading ? user?.uid : undefined);
   const planMissing = usePlanMissing();

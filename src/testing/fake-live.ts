@@ -54,7 +54,7 @@ export async function signOut() {
   await act(async () => mockTokenListeners.forEach((listener) => listener(null)));
 }
 
-/** Answers the open queries on a collection with these documents, by id. */
+/** Resolves the open queries on a collection with these documents, by id. */
 export function answerQuery(path: string, documents: Record<string, object>) {
   const docs = Object.entries(documents).map(([id, fields]) => ({
     id,
@@ -65,7 +65,7 @@ export function answerQuery(path: string, documents: Record<string, object>) {
   eachRead(path, ({ answer }) => answer({ docs, docChanges, metadata: { fromCache: false } }));
 }
 
-/** Answers the open reads of a document with these fields. */
+/** Resolves the open reads of a document with these fields. */
 export function answerDocument(path: string, fields: object) {
   const snapshot = {
     id: path.split('/').pop(),

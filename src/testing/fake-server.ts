@@ -3,7 +3,7 @@ import { settings } from '@/settings';
 type Answer = (args: never) => unknown;
 
 /**
- * Stands in for the network in a unit test. Server functions are answered from `answers` and listed
+ * Stands in for the network in a unit test. Server functions respond from `answers` and are listed
  * in `calls`; any other request goes to `elsewhere`.
  */
 export function fakeServer(

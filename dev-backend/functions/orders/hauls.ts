@@ -69,7 +69,7 @@ function receiveFee(orderId: string) {
   notify(order.requesterId, 'haul_order_paid', { orderId, feeMnt: order.feeMnt });
 }
 
-/** Opens the page on which an unpaid haul's fee is paid, and answers its address. */
+/** Opens the page on which an unpaid haul's fee is paid, and returns its address. */
 export function openHaulCheckout(order: Order, returnUrl?: string): string {
   const { checkoutId, checkoutUrl } = createCheckout({
     title: 'Хог ачуулах үйлчилгээ',

@@ -47,7 +47,7 @@ export function closeOrder(
   pickupOrders.update(order.id, { status, ...stamp, hasOpenIssue: undefined });
 }
 
-/** Puts the total, less the commission, into the producer's wallet, and answers that amount. */
+/** Puts the total, less the commission, into the producer's wallet, and returns that amount. */
 export function creditProducer(settlement: ScopedSettlement): number {
   const { id, scope, producerId, totalMnt } = settlement;
   const amountMnt = creditedMnt(totalMnt, BYL_FEE_RATE + setting('platformFeeRate'));
@@ -72,7 +72,7 @@ export function creditProducer(settlement: ScopedSettlement): number {
   return amountMnt;
 }
 
-/** Books a paid charge on both sides, and answers what the producer received. */
+/** Books a paid charge on both sides, and returns what the producer received. */
 export function settleCharge(settlement: ScopedSettlement): number {
   requireStatus(settlement, ['awaiting_center_payment'], 'Энэ нэхэмжлэх хүчингүй болсон байна.');
   centerCharges.update(settlement.chargeId ?? '', { status: 'completed', completedAt: now() });
@@ -106,7 +106,7 @@ export function expireCharge(settlement: ScopedSettlement): void {
   );
 }
 
-/** The producer scanned the code but never answered. */
+/** The producer scanned the code but never responded. */
 export function autoCredit(settlement: ScopedSettlement): number {
   return creditProducer(
     updateSettlement(settlement, { status: 'auto_credited', autoCreditedAt: now() }),

@@ -74,7 +74,7 @@ function lock(scope: SettlementScope, qrToken: string, caller: Caller) {
   return { verifId: updateSettlement(settlement, { status: 'locked', scannedAt: now() }).id };
 }
 
-/** A settlement that waits for the calling producer's answer. */
+/** A settlement that waits for the calling producer to confirm or dispute it. */
 function requireReview(ref: calls.SettlementRef, caller: Caller) {
   const { uid } = caller.require(...PRODUCER_TYPES);
   const settlement = requireSettlement(ref);

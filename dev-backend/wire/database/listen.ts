@@ -34,7 +34,7 @@ interface Target {
   database: string;
   /** The client holds rows from an earlier stream, which it must be told to forget. */
   resumed: boolean;
-  /** What the client has been sent, by path; absent until the first answer. */
+  /** What the client has been sent, by path; absent until the first result. */
   sent?: Map<string, StoredDocument>;
 }
 
@@ -69,7 +69,7 @@ class ListenStream {
     if (updated.length > 0) this.raiseSnapshot();
   }
 
-  /** Sends what the client lacks of one target, and answers whether there was anything. */
+  /** Sends what the client lacks of one target, and returns whether there was anything. */
   private update(id: number, target: Target): boolean {
     const { read, database, sent } = target;
     const fault = faults.read.find(covering(read.path));

@@ -22,7 +22,7 @@ function useTitles() {
 }
 
 interface TabScreenProps extends TabProps {
-  /** A call is running whose answer would be lost with the tab, so the tab cannot be changed. */
+  /** A call is running whose response would be lost with the tab, so the tab cannot be changed. */
   locked: boolean;
   children: ReactNode;
 }

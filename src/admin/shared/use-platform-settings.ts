@@ -2,7 +2,7 @@ import { useLiveDoc } from '@/core/backend/live';
 
 import { NO_SETTINGS, settingsRecord } from './settings-record';
 
-/** The stored settings, live. Until the read is answered they look like an empty document. */
+/** The stored settings, live. Until the read has loaded they look like an empty document. */
 export function usePlatformSettings() {
   const { data, ...status } = useLiveDoc(settingsRecord, ['config', 'platform']);
   return { stored: data ?? NO_SETTINGS, ...status };

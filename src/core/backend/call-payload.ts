@@ -14,8 +14,8 @@ export function withoutUndefined(value: unknown): unknown {
 }
 
 /**
- * The server's own words in a failed call. The SDK appends the HTTP status to them, and puts the
- * bare code ("internal") in their place when no answer came, which is nothing to show a user.
+ * The server's own message in a failed call. The SDK appends the HTTP status to it, and puts the
+ * bare code ("internal") in its place when no response came, which is nothing to show a user.
  */
 export function serverWords(code: string, message: string): string {
   const words = message.replace(/ \[\d+\]$/, '');

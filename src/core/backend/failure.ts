@@ -26,7 +26,9 @@ export function failureMessage(failure: unknown, fallback = 'Алдаа гарл
   return message && isForUser(failure, message) ? message : fallback;
 }
 
-/** The call ended without the server's answer. Unlike a refused one, it may have been carried out. */
+/**
+ * The call ended without the server's response. Unlike a refused one, it may have been carried out.
+ */
 export function isUnanswered(failure: unknown): boolean {
   return NO_ANSWER_CODE.test(errorCode(failure)) && errorMessage(failure, '') === '';
 }

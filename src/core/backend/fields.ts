@@ -98,7 +98,7 @@ function validValues<S extends Schema>(value: S) {
 
 /**
  * The readers that records are made of. Each survives a missing, null or mistyped value: the plain
- * ones answer their fallback, the `maybe` ones `undefined`.
+ * ones return their fallback, the `maybe` ones `undefined`.
  */
 export const field = {
   text: (fallback = '') => v.fallback(v.string(), fallback),

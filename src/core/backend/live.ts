@@ -27,7 +27,7 @@ interface DocOptions {
 }
 
 interface QueryOptions<T> extends DocOptions {
-  /** Paint from this offline cache entry until the first live answer, and keep the entry fresh. */
+  /** Paint from this offline cache entry until the first live result, and keep the entry fresh. */
   cache?: string;
   /** Which rows go into that entry; all by default. */
   worthCaching?: (row: T) => boolean;
@@ -94,17 +94,17 @@ export function readPhase({ loading, error }: Progress) {
   return loading ? 'waiting' : 'answered';
 }
 
-/** Only an answer, confirmed or remembered, may be shown as a sum, a count or "none". */
+/** Only a result, confirmed or remembered, may be shown as a sum, a count or "none". */
 export const isAnswered = (read: Progress) => readPhase(read) === 'answered';
 
-/** Whether the server has yet to say anything. A gate turns nobody away before it has. */
+/** Whether the server has yet to respond. A gate redirects nobody before it has. */
 export const isUndecided = (read: Progress) => ['waiting', 'unreachable'].includes(readPhase(read));
 
 /** For a page opened by id: the rules deny a missing document just as they do another account's. */
 export const unlessDenied = (error: Error | null) =>
   errorCode(error) === 'permission-denied' ? null : error;
 
-/** Several reads as one: answered and confirmed when all are, and retrying those that failed. */
+/** Several reads as one: loaded and confirmed when all are, and retrying those that failed. */
 export function combineReads(...reads: ReadStatus[]): ReadStatus {
   const failed = reads.filter((read) => read.error);
   return {

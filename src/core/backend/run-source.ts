@@ -1,5 +1,5 @@
 export interface SourceState<T> {
-  /** The last answer; undefined before the first. */
+  /** The last result; undefined before the first. */
   value: T | undefined;
   loading: boolean;
   error: Error | null;
@@ -9,7 +9,7 @@ export interface SourceState<T> {
 /** How a source reports to its stream. Whatever it reports after being closed is dropped. */
 export interface Sink<T> {
   answer: (value: T, confirmed: boolean) => void;
-  /** The server is out of reach, but the source keeps trying. An answer already given stands. */
+  /** The server is out of reach, but the source keeps trying. A result already given stands. */
   stall: () => void;
   /** The source has ended. */
   fail: (error: Error) => void;
@@ -27,10 +27,10 @@ export class UnreachableError extends Error {
   }
 }
 
-/** After this much silence a read counts as unreachable. An answer that still arrives is shown. */
+/** After this much silence a read counts as unreachable. A result that still arrives is shown. */
 const PATIENCE_MS = 15_000;
 
-/** Opens a source and publishes how it fares, until it fails or the returned function is called. */
+/** Opens a source and publishes its state, until it fails or the returned function is called. */
 export function runSource<T>(
   source: Source<T>,
   publish: (change: Partial<SourceState<T>>) => void,

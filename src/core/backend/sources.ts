@@ -13,7 +13,7 @@ const WITH_METADATA = { includeMetadataChanges: true };
 
 const SERVER_WAIT_MS = 2500;
 
-/** Passes on nothing before the server has spoken, and calls `onSilence` if it is slow to. */
+/** Passes on nothing before the server has responded, and calls `onSilence` if it is slow to. */
 function listen<Snapshot extends DocumentSnapshot | QuerySnapshot, T>(
   key: string,
   sink: Sink<T>,
@@ -100,7 +100,7 @@ export function querySource<T>(
         return rows;
       }
 
-      // A remembered list may be out of date, so the server gets a moment to speak first.
+      // A remembered list may be out of date, so the server gets a moment to respond first.
       function onSilence() {
         const remembered = recall(key).map((document) => readSnapshot(reader, document));
         if (remembered.length > 0) sink.answer(remembered, false);

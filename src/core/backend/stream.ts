@@ -52,7 +52,7 @@ export class StreamPool<T> {
   }
 }
 
-/** Follows a source while the caller is mounted; never answers with the data of another key. */
+/** Follows a source while the caller is mounted; never returns the data of another key. */
 export function useStream<T>(pool: StreamPool<T>, source: Source<T> | null) {
   const [followed, setFollowed] = useState(source);
   if (followed?.key !== source?.key) setFollowed(source);

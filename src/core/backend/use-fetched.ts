@@ -23,7 +23,7 @@ function fetchSource<T>(key: string, load: () => Promise<T>): Source<T> {
 }
 
 export interface Fetched<T> extends ReadStatus {
-  /** Undefined before the first answer and after a failure; the last answer while refreshing. */
+  /** Undefined before the first result and after a failure; the last result while refreshing. */
   data: T | undefined;
   /** Loads again. Only the latest load counts. */
   refresh: () => void;
@@ -37,7 +37,7 @@ export function useFetched<T>(key: string | null, load: () => Promise<T>): Fetch
   const [pool] = useState(() => new StreamPool<T>());
   const { value, ...status } = useStream(pool, key === null ? null : fetchSource(key, load));
 
-  // The stream keeps its last answer through a failure; a retry must not bring that back.
+  // The stream keeps its last result through a failure; a retry must not bring that back.
   const [outdated, setOutdated] = useState<T>();
   if (status.error && value !== outdated) setOutdated(() => value);
   const failed = status.error !== null || (status.loading && value === outdated);

@@ -4,8 +4,8 @@ import { appLink } from './app-link';
 import { whileTabOpen, type TabOptions } from './open-tabs';
 
 /**
- * Shows a page in an in-app browser tab and resolves once the tab has closed: by the user's hand,
- * or because the page led to a link of this app. Rejects when no tab opens.
+ * Shows a page in an in-app browser tab and resolves once the tab has closed, whether the user
+ * closed it or the page led to a link of this app. Rejects when no tab opens.
  */
 export async function openBrowserTab(url: string, { followLink }: TabOptions = {}): Promise<void> {
   const show = () => openAuthSessionAsync(url, appLink('/'));

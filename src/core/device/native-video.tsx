@@ -22,7 +22,8 @@ export function NativeVideo({ uri, title, autoPlay, ref }: NativeVideoProps) {
       contentFit="contain"
       nativeControls
       fullscreenOptions={{ enable: true }}
-      // The default surface is drawn outside the view tree, where rounded corners do not clip it.
+      // The default surface is rendered outside the view tree, where rounded corners do not clip
+      // it.
       surfaceType="textureView"
       style={StyleSheet.absoluteFill}
     />

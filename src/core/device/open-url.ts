@@ -7,7 +7,7 @@ export async function openUrl(url: string): Promise<void> {
   await Linking.openURL(url);
 }
 
-/** As `openUrl`, for a press that has nothing to say when no app takes the link. */
+/** As `openUrl`, but shows no error when no app handles the link. */
 export function openUrlQuietly(url: string): void {
   openUrl(url).catch(() => {});
 }

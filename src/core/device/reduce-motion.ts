@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { AccessibilityInfo } from 'react-native';
 
-/** Follows the system's reduce-motion setting; false until the system answers. */
+/** Follows the system's reduce-motion setting; false until the system responds. */
 export function useReduceMotion(): boolean {
   const [reduced, setReduced] = useState(false);
 

@@ -6,7 +6,7 @@ interface ShareContent {
   title?: string;
 }
 
-/** Opens the system share sheet. A sheet that fails to open is passed over in silence. */
+/** Opens the system share sheet. A failure to open it is ignored. */
 export async function shareText(content: ShareContent): Promise<void> {
   await Share.share(content).catch(() => {});
 }

@@ -33,7 +33,7 @@ export const addressSchema = v.object({
 });
 export type Address = v.InferOutput<typeof addressSchema>;
 
-/** Null is a closed day; an absent day says nothing. */
+/** Null is a closed day; an absent day is unknown. */
 const dayHours = field.maybe(v.nullable(v.object({ from: v.string(), to: v.string() })));
 
 export const weekHoursSchema = v.object({

@@ -30,7 +30,7 @@ export function useClaimsSync(
   }, [user, profile, claims.type, claims.status]);
 }
 
-/** Stamps a fresh sign-in on the profile and answers the account's claims. */
+/** Stamps a fresh sign-in on the profile and returns the account's claims. */
 export async function syncAuthCookie(user: User, refresh = false): Promise<AuthClaims> {
   const claims = await readClaims(user, refresh);
   // Not awaited: a write stays pending for as long as the database is out of reach.

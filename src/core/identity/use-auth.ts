@@ -14,7 +14,9 @@ export function useAuth() {
   return { ...state, status: state.claims.status };
 }
 
-/** The signed-in account's id. Unlike `useAuth`, it does not redraw when the token is refreshed. */
+/**
+ * The signed-in account's id. Unlike `useAuth`, it does not re-render when the token is refreshed.
+ */
 export function useUid(): string | undefined {
   return useSyncExternalStore(store.subscribe, () => store.getState().user?.uid);
 }

@@ -2,7 +2,9 @@ import { useEffect, useState } from 'react';
 
 const PROFILE_WAIT_MS = 6000;
 
-/** True while the given account's profile is still worth waiting for. Pass none once it answered. */
+/**
+ * True while the given account's profile is still worth waiting for. Pass none once it has loaded.
+ */
 export function useProfileWait(awaitedUid: string | undefined): boolean {
   const [givenUpOn, setGivenUpOn] = useState<string>();
 

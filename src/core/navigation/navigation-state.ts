@@ -27,7 +27,10 @@ export function routeNamed(state: NavState | undefined, name: string): NavRoute 
   return state?.routes.find((route) => route.name === name);
 }
 
-/** A route opened with a nested target has no state until it is drawn; its params tell the target. */
+/**
+ * A route opened with a nested target has no state until it is rendered; its params tell the
+ * target.
+ */
 export function nestedState(route: NavRoute | undefined): NavState | undefined {
   if (route?.state) return route.state;
   const target = route?.params;

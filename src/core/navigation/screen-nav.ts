@@ -8,7 +8,7 @@ export interface ScreenNav extends Nav {
 }
 
 /**
- * Binds navigation to one screen, so that a late answer cannot pull the user out of another.
+ * Binds navigation to one screen, so that a late response cannot pull the user out of another.
  * While the screen is not in front it opens nothing. If it has finished (it goes back, or replaces
  * itself), it leaves at `resume`, when the user returns to it.
  */

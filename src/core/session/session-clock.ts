@@ -32,7 +32,7 @@ export async function clearSessionStart(uid?: string): Promise<void> {
   await (uid ? storage.remove(startKey(uid)) : storage.removeWhere(isStartKey)).catch(() => {});
 }
 
-/** Leaves word for the sign-in form that a sign-in ended by age. Never rejects. */
+/** Leaves a flag for the sign-in form that a sign-in expired. Never rejects. */
 export async function markSessionExpired(): Promise<void> {
   await storage.set(EXPIRED_KEY, String(Date.now())).catch(() => {});
 }

@@ -13,7 +13,7 @@ export interface UnfinishedSignIn {
   ended: Promise<void>;
   /** Rejects if another tab has signed the account out, or another account in, meanwhile. */
   admit: () => Promise<void>;
-  /** Signs the account out again, also when the identity service has not answered yet. */
+  /** Signs the account out again, also when the identity service has not responded yet. */
   abandon: () => Promise<void>;
 }
 

@@ -22,7 +22,7 @@ export function useSessionExpiry(uid: string | undefined, inform: (text: string)
       if ((await sessionRemainingMs(uid)) > 0 || !inForce) return;
       await markSessionExpired();
       await logOut();
-      // Where the sign-out has already taken this check out of force, the sign-in form tells.
+      // If the sign-out has already unmounted this check, the sign-in form shows the message.
       if (inForce) tellUser();
     };
 

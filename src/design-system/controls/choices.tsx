@@ -33,7 +33,7 @@ function Mark({
   );
 }
 
-/** The drawing of a check box; the row around it takes the press. */
+/** The visible part of a check box; the row around it takes the press. */
 export function CheckMark({ size = 22, ...props }: MarkProps) {
   return (
     <Mark {...props} size={size} radius={size * 0.3}>
@@ -42,7 +42,7 @@ export function CheckMark({ size = 22, ...props }: MarkProps) {
   );
 }
 
-/** The drawing of a radio button; the row around it takes the press. */
+/** The visible part of a radio button; the row around it takes the press. */
 export function RadioMark(props: MarkProps) {
   return (
     <Mark {...props} radius={RADIUS.pill}>

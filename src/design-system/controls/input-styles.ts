@@ -41,7 +41,7 @@ export const multilineInputStyles = {
   paddingVertical: 10,
 } as const;
 
-/** A text input that fills the rest of a row whose box is drawn around it. */
+/** A text input that fills the rest of a row whose box is rendered around it. */
 export const bareInputStyles = {
   ...ANDROID_TEXT_FIX,
   flex: 1,

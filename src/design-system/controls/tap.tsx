@@ -8,7 +8,7 @@ export interface TapProps extends Omit<PressableProps, 'style'> {
   pressedStyle?: StyleProp<ViewStyle>;
 }
 
-/** The base of everything pressable: a button, unless told otherwise, that answers the touch. */
+/** The base of everything pressable: a button, unless told otherwise, with touch feedback. */
 export function Tap({ style, pressedOpacity = 0.85, pressedStyle, ...props }: TapProps) {
   return (
     <Pressable

@@ -6,9 +6,9 @@ import { TOKENS } from '@/design-system/theme/tokens';
 import { inputStyles, MN_TEXT_PROPS, multilineInputStyles } from './input-styles';
 
 export interface TextFieldProps extends TextInputProps {
-  /** The spoken name; the placeholder unless given. It is not drawn. */
+  /** The spoken name; the placeholder unless given. It is not rendered. */
   label?: string;
-  /** Draws the border red. */
+  /** Renders the border red. */
   invalid?: boolean;
   ref?: Ref<TextInput>;
 }

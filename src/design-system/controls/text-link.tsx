@@ -14,7 +14,7 @@ interface TextLinkProps extends BusyProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** A few pressable words. */
+/** A pressable text link. */
 export function TextLink({
   label,
   onPress,

@@ -16,7 +16,7 @@ export interface IconBadgeProps {
   strokeWidth?: number;
   /** Round unless given. */
   radius?: number;
-  /** Draws a thin border. */
+  /** Renders a thin border. */
   borderColor?: string;
   style?: StyleProp<ViewStyle>;
 }

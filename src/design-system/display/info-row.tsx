@@ -13,7 +13,7 @@ interface InfoRowProps {
   color?: string;
   /** A total: larger, darker and bolder. */
   strong?: boolean;
-  /** Draws a hairline under the row. */
+  /** Renders a hairline under the row. */
   divider?: boolean;
   style?: StyleProp<ViewStyle>;
   labelStyle?: StyleProp<TextStyle>;

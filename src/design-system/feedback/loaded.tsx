@@ -15,7 +15,7 @@ interface LoadedProps {
   children: ReactNode;
 }
 
-/** Shows its children once a read has answered: before that a spinner, on failure a retry. */
+/** Shows its children once a read has loaded: before that a spinner, on failure a retry. */
 export function Loaded({ loading, error, onRetry, color, placeholder, children }: LoadedProps) {
   if (error) return <ErrorState onRetry={onRetry} style={styles.padded} />;
   if (loading) return <>{placeholder ?? <Loader color={color} style={styles.padded} />}</>;

@@ -52,7 +52,7 @@ interface Stage {
 
 const StageContext = createContext<Stage | null>(null);
 
-/** Draws the stack of toasts above everything inside it. */
+/** Renders the stack of toasts above everything inside it. */
 export function ToastProvider({ children }: { children: ReactNode }) {
   const [toasts, setToasts] = useState<Toast[]>([]);
   const [outlets, setOutlets] = useState<string[]>([]);

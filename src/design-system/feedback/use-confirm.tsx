@@ -5,11 +5,11 @@ import { ConfirmDialog, type ConfirmOptions } from '@/design-system/sheets/confi
 interface Question {
   opts: ConfirmOptions;
   settle: (yes: boolean) => void;
-  /** An answered question is kept, so that its words stay while the dialog fades. */
+  /** An answered question is kept, so that its text stays while the dialog fades. */
   open: boolean;
 }
 
-/** A yes/no question: await `confirm`, and draw `element` anywhere in the screen. */
+/** A yes/no question: await `confirm`, and render `element` anywhere in the screen. */
 export function useConfirm() {
   const [question, setQuestion] = useState<Question>();
 

@@ -15,7 +15,7 @@ export interface IconProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** A reference to an icon's drawing, as tables and widgets hold it: `icon: IconHome`. */
+/** A reference to an icon's picture, as tables and widgets hold it: `icon: IconHome`. */
 export type IconName = ComponentType<IconProps>;
 
 /** Fills in the defaults that every icon shares. */

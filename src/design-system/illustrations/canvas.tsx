@@ -7,7 +7,7 @@ export interface StickerProps {
   size?: number;
 }
 
-/** A reference to a full-colour drawing, as tables hold it: `sticker: StickerTruck`. */
+/** A reference to a full-colour picture, as tables hold it: `sticker: StickerTruck`. */
 export type Sticker = ComponentType<StickerProps>;
 
 export const SHADOW_INK = '#0F172A';

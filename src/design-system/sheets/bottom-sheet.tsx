@@ -9,7 +9,7 @@ interface BottomSheetProps extends ModalLayerProps {
   maxHeight?: DimensionValue;
   /** The radius of the top corners. */
   radius?: number;
-  /** Draws a grip bar at the top. */
+  /** Renders a grip bar at the top. */
   grip?: boolean;
 }
 

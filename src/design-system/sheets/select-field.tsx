@@ -13,7 +13,7 @@ export interface SelectOption<Id extends string = string> {
   id: Id;
   label: string;
   leading?: ReactNode;
-  /** The colour of a dot, drawn before the label when there is no `leading`. */
+  /** The colour of a dot, rendered before the label when there is no `leading`. */
   dot?: string;
 }
 

@@ -1,6 +1,6 @@
 import type { TextStyle } from 'react-native';
 
-/** The palette. Screens draw with these colours by name. */
+/** The palette. Screens use these colours by name. */
 export const TOKENS = {
   bg: '#F1EFE8',
   card: '#FFFFFF',

@@ -11,7 +11,7 @@ const AVATAR_RULE = {
   tooLarge: 'Зургийн хэмжээ хэт том байна (дээд тал нь 8MB).',
 };
 
-/** Uploads a picture and makes it the account's photo; rejects with words for the user. */
+/** Uploads a picture and makes it the account's photo; rejects with a message for the user. */
 export async function changeAvatar(picked: LocalFile): Promise<void> {
   const file = { ...picked, name: picked.name ?? 'avatar.jpg', type: picked.type ?? 'image/jpeg' };
   const problem = imageProblem(file, AVATAR_RULE);

@@ -7,7 +7,7 @@ export function useAccountStatus() {
 
   return {
     lapsed: profile?.status === 'suspended' && profile.suspendedAt === undefined,
-    /** A failed read stays unanswered, so that no gate blocks on it. */
+    /** A failed read counts as still loading, so that no gate blocks on it. */
     loading: identity.loading || loading || error !== null,
   };
 }

@@ -16,7 +16,7 @@ const degrees = v.pipe(v.union([name, v.number()]), v.transform(Number));
 const searchHit = v.object({ display_name: name, lat: degrees, lon: degrees });
 const reverseAnswer = v.object({ display_name: name, error: v.optional(v.unknown()) });
 
-/** The service's JSON answer; null for every kind of failure. */
+/** The service's JSON response; null for every kind of failure. */
 async function ask(path: string, pairs: Record<string, string | number>, signal?: AbortSignal) {
   try {
     const query = Object.entries(pairs)

@@ -6,7 +6,7 @@ import { UB_DEFAULT_LOCATION } from '@/domain/platform/geography';
 
 export interface Geolocation {
   location: LatLng;
-  /** "pending" until the device answers; "default" when the city centre stands in for good. */
+  /** "pending" until the device responds; "default" when the city centre stands in for good. */
   source: 'pending' | 'gps' | 'default';
   /** Why the reading failed; null also when permission was refused. */
   error: string | null;

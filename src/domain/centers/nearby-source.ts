@@ -17,16 +17,16 @@ import {
 
 /** How far one nearby search has come. */
 export interface NearbySearch {
-  /** The merge of the ranges that have answered; null before the first. */
+  /** The merge of the ranges that have loaded; null before the first. */
   live: NearbyCenter[] | null;
   /** What the last settled search around here found, if anything. */
   cached: NearbyCenter[] | null;
-  /** Every range has answered, failed or found the database out of reach. */
+  /** Every range has responded, failed or found the database out of reach. */
   settled: boolean;
   error: Error | null;
 }
 
-/** One live query per geohash range that covers the circle, merged after every answer. */
+/** One live query per geohash range that covers the circle, merged after every result. */
 export function nearbySource(origin: LatLng, radiusKm: number): Source<NearbySearch> {
   return {
     key: `${origin.lat}|${origin.lng}|${radiusKm}`,
@@ -34,7 +34,7 @@ export function nearbySource(origin: LatLng, radiusKm: number): Source<NearbySea
       const cacheName = nearbyCacheName(origin, radiusKm);
       const ranges = geohashQueryBounds([origin.lat, origin.lng], radiusKm * 1000);
       const answers = new Map<number, Center[]>();
-      // A range that is out of reach has not answered: it must not wipe the cached rows.
+      // A range that is out of reach has not loaded: it must not wipe the cached rows.
       const stalls = new Set<number>();
       const confirmed = new Set<number>();
       let failure: Error | null = null;

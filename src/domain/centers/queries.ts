@@ -31,7 +31,7 @@ export function useNearbyCenters({
   const error = search.value?.error ?? search.error;
 
   const [shown, setShown] = useState(NO_CENTERS);
-  // The cache fills an empty screen, and stands in when no live answer can be had.
+  // The cache fills an empty screen, and stands in when no live result can be had.
   const rows = live ?? (shown === NO_CENTERS || error ? cached : null) ?? shown;
   if (rows !== shown) setShown(rows);
 

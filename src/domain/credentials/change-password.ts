@@ -14,7 +14,7 @@ export function hasPassword(user: User | null): boolean {
   return user?.providerData.some(({ providerId }) => providerId === 'password') ?? false;
 }
 
-/** Whether the identity service refused the password, as opposed to not answering. */
+/** Whether the identity service refused the password, as opposed to not responding. */
 export function isWrongPassword(failure: unknown): boolean {
   return ['auth/wrong-password', 'auth/invalid-credential'].includes(errorCode(failure));
 }

@@ -26,7 +26,7 @@ export async function signInByAnyAddress({ email, password }: Credentials): Prom
   }
 }
 
-/** What decides where a fresh sign-in leads: the profile's word first, then the token's. */
+/** What decides where a fresh sign-in leads: the profile first, then the token's claims. */
 export async function readSignedInAccount(user: User) {
   const claims = await syncAuthCookie(user);
   const profile = await fetchDoc(userProfileRecord, ['users', user.uid]);

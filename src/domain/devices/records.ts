@@ -14,7 +14,7 @@ export const deviceNodeRecord = record('nodeId', {
   priceMaxMnt: field.maybeNumber(),
   order: field.number(),
   active: field.flag(true),
-  /** A material icon's key or an emoji, drawn when there is no picture. */
+  /** A material icon's key or an emoji, rendered when there is no picture. */
   icon: field.maybeText(),
 });
 export type DeviceNode = RecordOf<typeof deviceNodeRecord>;

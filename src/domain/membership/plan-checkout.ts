@@ -7,7 +7,7 @@ import { getCheckoutStatus, initiateSubscriptionPayment, type CheckoutStatus } f
 const STATUS_TRIES = 20;
 const STATUS_INTERVAL_MS = 3000;
 
-/** A purchase's own test of whether the server's answer means "paid". */
+/** A purchase's own test of whether the server's response means "paid". */
 export type PaidTest = (answer: CheckoutStatus) => boolean;
 
 /** Has the server open a checkout; `returnTo` is the in-app path where the payer continues. */

@@ -5,8 +5,8 @@ import { getCheckoutStatus } from './calls';
 const WATCH_INTERVAL_MS = 4000;
 
 /**
- * Keeps the server checking a pending checkout, for a screen that follows the live record.
- * The answers are not read: the call itself brings the record up to date.
+ * Keeps the server checking a pending checkout, for a screen that follows the live record. The
+ * responses are not read: the call itself brings the record up to date.
  */
 export function useCheckoutWatch(subId: string | undefined): void {
   useEffect(() => {

@@ -30,7 +30,7 @@ export function articleMs(article: NewsArticle): number {
   return publishDate(article)?.getTime() ?? 0;
 }
 
-/** The day an article was published, in words; empty when it is not known. */
+/** The day an article was published, as a label; empty when it is not known. */
 export function articleDate(article: NewsArticle, lang: AppLanguage): string {
   const date = publishDate(article);
   return date ? yearMonthDay(date, lang) : '';

@@ -2,7 +2,7 @@ import { serverFunction } from '@/core/backend/server-function';
 
 import type { NewsReactionKind } from './reactions';
 
-/** Answers the reader's reaction after the call: none when the same kind was sent again. */
+/** Returns the reader's reaction after the call: none when the same kind was sent again. */
 export const reactToNews = serverFunction<
   { articleId: string; kind: NewsReactionKind },
   { kind?: NewsReactionKind | null }

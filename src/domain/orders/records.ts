@@ -112,7 +112,7 @@ export type PickupOrder = RecordOf<typeof pickupOrderRecord>;
 /** What the server writes on an order that is on a vehicle's route. */
 export type RouteAssignment = Pick<PickupOrder, keyof typeof routeFields>;
 
-/** `orderFeedback/{orderId}`: the organisation's word on a finished order. */
+/** `orderFeedback/{orderId}`: the organisation's feedback on a finished order. */
 export const orderFeedbackRecord = record('orderId', {
   orderId: field.text(),
   score: field.number(),

@@ -3,7 +3,7 @@ import { openBrowserTab } from '@/core/device/browser-tab';
 import type { PaymentKind } from './calls';
 import { confirmPayment } from './confirm-payment';
 
-/** What every server function that starts a payment answers, beside the id of its record. */
+/** What every server function that starts a payment returns, beside the id of its record. */
 export interface CheckoutAnswer {
   free?: boolean;
   paid?: boolean;

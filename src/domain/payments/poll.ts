@@ -3,11 +3,11 @@ import { delay } from '@/core/delay';
 export interface PollOptions {
   attempts: number;
   delayMs: number;
-  /** Asked before every attempt: whether the caller still wants the answer. */
+  /** Asked before every attempt: whether the caller still wants the result. */
   isAlive?: () => boolean;
 }
 
-/** Asks until the answer is yes or the attempts run out. A failed attempt counts as a no. */
+/** Polls until the check returns true or the attempts run out. A failed attempt counts as false. */
 export async function pollUntil(
   ask: () => Promise<boolean>,
   { attempts, delayMs, isAlive = () => true }: PollOptions,

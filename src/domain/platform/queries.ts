@@ -7,7 +7,7 @@ const PATH = ['public', 'landingStats'];
 
 /**
  * The platform's public settings. `stats` is always whole: what is not known takes its default, so
- * name no price or limit from it before the read has answered.
+ * name no price or limit from it before the read has loaded.
  */
 export function useLandingStats() {
   const { data, ...status } = useLiveDoc(landingStatsRecord, PATH);

@@ -18,7 +18,7 @@ export type ChildSignup = ChildLogin & {
  */
 export const signupAsChild = serverFunction<ChildSignup>('signupAsChild');
 
-/** Answers the address that an account signs in with, when it differs from the one asked about. */
+/** Returns the address that an account signs in with, when it differs from the one asked about. */
 export const resolveLoginEmail = serverFunction<{ email: string }, { email?: string | null }>(
   'resolveLoginEmail',
 );

@@ -65,7 +65,7 @@ export function recordedLine(item: DraftItem, entry: DraftEntry): RecordedLine |
   return hasFixedPrice(item) ? line : { ...line, amountMnt: exactNumber(entry.amount) };
 }
 
-/** The cash that an entry is expected to pay. The server has the last word. */
+/** The cash that an entry is expected to pay. The server's figure is the binding one. */
 export function entryCash(item: DraftItem, entry: DraftEntry): number {
   const line = recordedLine(item, entry);
   return line ? (line.amountMnt ?? Math.round(item.priceMinMnt * line.qty)) : 0;

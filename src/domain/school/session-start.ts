@@ -32,7 +32,9 @@ export function schoolsAt(schools: readonly School[], fields: StartFields): Scho
 
 type StartCheck = { problem: string } | { request: { schoolId: string } | { school: NewSchool } };
 
-/** What starts a session at the school of the form, or the objection, still to be translated. */
+/**
+ * The arguments that start a session at the form's school, or an untranslated validation message.
+ */
 export function checkStart(
   { schoolId, aimagKey, ...typed }: StartFields,
   { districtOptional = false } = {},

@@ -31,7 +31,7 @@ export function useVerification(verifId: Id) {
   return { verification, ...status };
 }
 
-/** The same question put to both collections. When one fails, the other's rows still show. */
+/** Runs the same query on both collections. When one fails, the other's rows still show. */
 function useBothKinds(narrow: (scope: SettlementScope) => Omit<QuerySpec, 'from'>) {
   const specOf = (scope: SettlementScope) => ({
     from: [SETTLEMENT_COLLECTION[scope]],
@@ -61,7 +61,7 @@ export function useMyHistory({ limit }: { limit?: number } = {}) {
   const { profile, ...account } = useUserProfile();
   const { orders } = useMyPickupOrders();
   const isCenter = profile?.type === 'center';
-  // The profile says which side the account is on, so nothing is asked until it has answered.
+  // The profile says which side the account is on, so nothing is asked until it has loaded.
   const party = account.loading || account.error ? undefined : uid;
 
   const { pickups, walkIns, ...settlements } = useBothKinds((scope) => ({

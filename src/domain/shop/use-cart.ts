@@ -11,8 +11,8 @@ export function useCart() {
   const uid = user?.uid ?? null;
   const cart = useSyncExternalStore(store.subscribe, store.read);
 
-  // Before paint, so that another account's cart never flashes. Until identity has settled,
-  // "nobody" is no answer, and acting on it would empty the owner's cart.
+  // Before paint, so that another account's cart never flashes. Until identity has settled, a
+  // missing user means nothing, and acting on it would empty the owner's cart.
   useLayoutEffect(() => {
     if (!loading) store.belongTo(uid);
   }, [loading, uid]);

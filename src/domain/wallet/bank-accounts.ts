@@ -63,7 +63,7 @@ export function useBankAccounts() {
 
   const addAccount = (input: NewBankAccount) =>
     commit((batch, list) => {
-      // A list that has not answered looks empty, and would make this a second primary account.
+      // A list that has not loaded looks empty, and would make this a second primary account.
       if (!isAnswered(status)) throw new Error('Данс ачааллахад алдаа гарлаа.');
       const account = doc(list);
       batch.set(account, {

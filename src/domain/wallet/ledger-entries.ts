@@ -40,7 +40,7 @@ export function isDebit({ type, amountMnt }: Pick<Transaction, 'type' | 'amountM
   return type === 'payout' || type === 'commission' || (type === 'adjustment' && amountMnt < 0);
 }
 
-/** What a transaction refers to, in words that are never translated; may be empty. */
+/** What a transaction refers to, as a text that is never translated; may be empty. */
 export function transactionReference({ type, orderId, payoutReportId, reason }: Transaction) {
   if (orderId) return `Захиалга #${orderId.slice(0, 6)}`;
   if (type === 'payout' && payoutReportId) return `Тайлан #${payoutReportId.slice(0, 6)}`;

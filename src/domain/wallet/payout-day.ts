@@ -16,7 +16,7 @@ export function nextPayoutDay(now: Date): { day: Date; isToday: boolean } {
   return { day, isToday: daysAhead === 0 };
 }
 
-/** The next payout day in words; Mongolian in both languages. */
+/** The label of the next payout day; Mongolian in both languages. */
 export function nextPayoutLabel(now = new Date()): string {
   const { day, isToday } = nextPayoutDay(now);
   return isToday ? 'Даваа гаригт' : `${day.getUTCMonth() + 1} сарын ${day.getUTCDate()}`;

@@ -62,7 +62,7 @@ export function useTransactions() {
     { keepOnError: true, keepWithin: uid },
   );
 
-  // Until a wider window has answered, the rows are those of a narrower one that was full.
+  // Until a wider window has loaded, the rows are those of a narrower one that was full.
   const hasMore = isAnswered(status)
     ? rows.length === size
     : rows.length > 0 && rows.length % TRANSACTIONS_PAGE === 0;

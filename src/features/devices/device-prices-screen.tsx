@@ -20,7 +20,7 @@ export function DevicePricesScreen({ initialId = null }: { initialId?: string | 
   const { back } = useNav();
   const tree = useDeviceTree();
   const [currentId, setCurrentId] = useState(initialId);
-  // An id that the tree lacks shows the top level, until a later answer brings its node.
+  // An id that the tree lacks shows the top level, until a later result brings its node.
   const node = tree.get(currentId);
   const atTop = tree.loading ? currentId === null : !node;
   const choices = tree.kids(node?.nodeId);

@@ -11,7 +11,9 @@ export interface OrderCatalogue {
   estMnt: (order: PickupOrder) => number;
 }
 
-/** Names and values orders. The answer changes only with the catalogue, so cards can be memoised. */
+/**
+ * Names and values orders. The result changes only with the catalogue, so cards can be memoised.
+ */
 export function useOrderCatalogue(): OrderCatalogue {
   const { materials, matName, rates } = useMaterialMap();
 

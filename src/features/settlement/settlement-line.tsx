@@ -9,7 +9,7 @@ import type { SettlementItem } from '@/domain/settlement/records';
 
 interface SettlementLineProps {
   item: SettlementItem;
-  /** Drawn at the left: the material's icon. */
+  /** Rendered at the left: the material's icon. */
   mark?: ReactNode;
   /** Cuts the name to this many lines. */
   nameLines?: number;

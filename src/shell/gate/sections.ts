@@ -14,7 +14,7 @@ const OPEN_TO_ALL = [
   'payment',
 ];
 
-/** Sections that are an account's ground floor, with nothing to swipe back to. */
+/** Sections at the bottom of an account's stack, with nothing to swipe back to. */
 const NO_SWIPE_BACK = ['admin', 'suspended', '(onboarding)', 'welcome'];
 
 /** Sections that every role browses beside its own group. Their screens begin with a white header. */

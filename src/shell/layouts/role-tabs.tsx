@@ -31,7 +31,7 @@ function BoundBar({ role, state, navigation }: BoundBarProps) {
   function press(name: string) {
     const route = state.routes.find((candidate) => candidate.name === name);
     if (!route) return;
-    // A stack inside the focused tab answers this by returning to its first screen.
+    // A stack inside the focused tab handles this by returning to its first screen.
     const event = navigation.emit({ type: 'tabPress', target: route.key, canPreventDefault: true });
     if (name !== focusedRoute && !event.defaultPrevented) navigation.navigate(name);
   }

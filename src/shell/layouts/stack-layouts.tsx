@@ -3,7 +3,9 @@ import { Stack, type NativeStackNavigationOptions } from 'expo-router';
 import { HOME_TAB, TABS_ROUTE } from '@/core/navigation/role-groups';
 import { TOKENS } from '@/design-system/theme/tokens';
 
-/** The options of every stack's screens: they draw their own header and swipe back from anywhere. */
+/**
+ * The options of every stack's screens: they render their own header and swipe back from anywhere.
+ */
 export const STACK_OPTIONS = {
   headerShown: false,
   gestureEnabled: true,

@@ -20,7 +20,7 @@ interface CommentFormProps {
   compact?: boolean;
 }
 
-/** Writes one comment. It holds the draft itself, so that typing redraws nothing around it. */
+/** Writes one comment. It holds the draft itself, so that typing re-renders nothing around it. */
 export function CommentForm({
   placeholder,
   sendLabel,

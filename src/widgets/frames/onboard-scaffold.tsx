@@ -73,7 +73,7 @@ function Progress({ step, total, color }: { step: number; total: number; color: 
   );
 }
 
-/** The footer's button can be pressed from anywhere, but its answer appears below the fold. */
+/** The footer's button can be pressed from anywhere, but its result appears below the fold. */
 function useRevealEnd(notice: string | null | undefined) {
   const ref = useRef<ScrollView>(null);
   const revealed = useRef(notice);

@@ -11,9 +11,9 @@ import { headerStyles } from './header-styles';
 export interface ScreenHeaderProps {
   title: string;
   subtitle?: string;
-  /** Draws the back button. */
+  /** Renders the back button. */
   onBack?: () => void;
-  /** Drawn at the right end of the bar. */
+  /** Rendered at the right end of the bar. */
   action?: ReactNode;
   /** An account type or route group that colours the arrow; the signed-in account's by default. */
   role?: string;

@@ -4,7 +4,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { HStack } from '@/design-system';
 import { SP, TYPE } from '@/design-system/theme';
 
-/** One line of a history entry's sheet. A text is drawn in ink, any other value as it is. */
+/** One line of a history entry's sheet. A text is rendered in ink, any other value as it is. */
 export function DetailRow({ label, value }: { label: string; value: ReactNode }) {
   return (
     <HStack gap={SP.md} style={styles.row}>

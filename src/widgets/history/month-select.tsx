@@ -12,7 +12,7 @@ interface MonthSelectProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** The month filter of a history. It is drawn only when there are months to choose between. */
+/** The month filter of a history. It is rendered only when there are months to choose between. */
 export function MonthSelect({ months, ...field }: MonthSelectProps) {
   const t = useT();
   if (months.length < 2) return null;

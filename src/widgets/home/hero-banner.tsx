@@ -16,7 +16,7 @@ interface HeroBannerProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** The banner that opens a page: a title and a line of text, beside a drawing. */
+/** The banner that opens a page: a title and a line of text, beside a picture. */
 export function HeroBanner({ title, capitals, text, art, minHeight, style }: HeroBannerProps) {
   return (
     <BannerSurface minHeight={minHeight} style={style}>

@@ -10,7 +10,7 @@ interface Cell<Item> {
 }
 
 /**
- * The cells worth drawing while cell `first` is at the left edge. An item is drawn in every copy,
+ * The cells worth render while cell `first` is at the left edge. An item is rendered in every copy,
  * so that it is already there when the row jumps back by a lap.
  */
 export function cellsAround<Item>(items: readonly Item[], copies: number, first: number) {

@@ -27,7 +27,7 @@ interface MarqueeProps<Item> {
 
 /**
  * A strip of equally wide items that drifts to the left without a seam and can be scrolled. Of a
- * long list, only the items near the screen are drawn.
+ * long list, only the items near the screen are rendered.
  */
 export function Marquee<Item>({
   items,

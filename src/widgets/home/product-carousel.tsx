@@ -15,7 +15,7 @@ interface ProductCarouselProps {
   onPressProduct: (product: Product) => void;
 }
 
-/** Products in a drifting strip, in an order drawn once for the life of the carousel. */
+/** Products in a drifting strip, shuffled once for the life of the carousel. */
 export function ProductCarousel({ products, onPressProduct }: ProductCarouselProps) {
   const [seed] = useState(Math.random);
   const shuffled = useMemo(() => seededShuffle(products, seed), [products, seed]);

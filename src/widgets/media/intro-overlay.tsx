@@ -15,7 +15,7 @@ const SCRIM_BANDS = [
 interface IntroOverlayProps {
   title?: string;
   durationLabel?: string;
-  /** Draws the play button, its triangle in this colour. */
+  /** Renders the play button, its triangle in this colour. */
   playColor?: string;
 }
 

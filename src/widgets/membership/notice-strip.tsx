@@ -8,7 +8,7 @@ interface NoticeStripProps {
   icon: IconName;
   title: string;
   line: string;
-  /** The word for what a press leads to. */
+  /** The label of what a press leads to. */
   action: string;
   onPress: () => void;
   style?: StyleProp<ViewStyle>;

@@ -48,7 +48,7 @@ export function RoleTabBar({ role, focusedRoute, onTabPress }: RoleTabBarProps) 
         onPress={() => onTabPress(tab.route)}
       >
         <View
-          // A pill that gains its fill later loses its rounding on Android, so it is drawn anew.
+          // A pill that gains its fill later loses its rounding on Android, so it is rendered anew.
           key={String(selected)}
           style={[
             styles.pill,

@@ -8,7 +8,7 @@ import { TourContext } from './use-tour';
 
 const RESIZE_SETTLE_MS = 150;
 
-/** Offers the guided tour to every screen and draws it above them all. */
+/** Offers the guided tour to every screen and renders it above them all. */
 export function TourProvider({ children }: { children: ReactNode }) {
   const [view, setView] = useState<TourView | null>(null);
   const [tour] = useState(() => createTour(setView));

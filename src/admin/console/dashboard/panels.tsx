@@ -27,7 +27,7 @@ export function FigureCard({ title, icon: Glyph, children }: FigureCardProps) {
   );
 }
 
-/** Shows its children once the read has answered. */
+/** Shows its children once the read has loaded. */
 export function CardGate({ read, children }: { read: ReadStatus; children: ReactNode }) {
   if (read.error) return <CardError />;
   return read.loading ? <CardLoader /> : children;

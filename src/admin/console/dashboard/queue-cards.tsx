@@ -15,7 +15,7 @@ export function QueueCards({ read: { data, loading, error } }: { read: Fetched<Q
     return data && !loading ? data[name] : '…';
   }
 
-  // During a refresh the mark follows the previous answer, so that it does not flicker.
+  // During a refresh the mark follows the previous result, so that it does not flicker.
   const queue = (name: keyof QueueCounts) => ({
     value: valueOf(name),
     urgent: data !== undefined && data[name] > 0,

@@ -38,8 +38,8 @@ function withoutRepeats({ stored, edits, save }: Draft): Edits {
 }
 
 /**
- * A save's answer and its document arrive in either order. Its edits are released after the second:
- * any sooner, the inputs would fall back to the old values, or a failure would lose them.
+ * A save's response and its document arrive in either order. Its edits are released after the
+ * second: any sooner, the inputs would fall back to the old values, or a failure would lose them.
  */
 function arrived(draft: Draft, what: 'answer' | 'document'): Draft {
   const { stored, edits, save } = draft;

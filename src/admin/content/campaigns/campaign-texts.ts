@@ -41,7 +41,7 @@ export function previewLine(schedule: CampaignSchedule, now: number, t: Translat
   return `${scheduleLabel(schedule)} — ${t('дараагийн илгээлт')} ${formatUb(next)}`;
 }
 
-/** What will go out under the saved cap; `campaigns` is null until their read has answered. */
+/** What will go out under the saved cap; `campaigns` is null until their read has loaded. */
 export function capStatus(cap: number, campaigns: readonly Campaign[] | null, t: Translate) {
   if (cap === 0) return t('Одоогоор унтраалттай — ямар ч автомат мэдэгдэл явахгүй.');
   const running = campaigns?.filter(({ active, schedule }) => active && schedule).length;

@@ -9,7 +9,7 @@ import { capStatus } from './campaign-texts';
 import type { Campaign } from './records';
 import { useDailyCap } from './use-daily-cap';
 
-/** `campaigns` is null until their read has answered. */
+/** `campaigns` is null until their read has loaded. */
 export function CapCard({ campaigns }: { campaigns: readonly Campaign[] | null }) {
   const t = useT();
   const { read, saved, text, type, unsaved, saving, save } = useDailyCap();

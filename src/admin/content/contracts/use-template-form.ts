@@ -34,7 +34,7 @@ export function useTemplateForm() {
     failed: 'Хадгалахад алдаа гарлаа.',
   });
 
-  // Compared by content, so that an answer about any other template leaves typed text alone.
+  // Compared by content, so that a result about any other template leaves typed text alone.
   const source = useMemo(() => JSON.stringify([audience, latest]), [audience, latest]);
   const [filledFrom, setFilledFrom] = useState(source);
   if (source !== filledFrom) {

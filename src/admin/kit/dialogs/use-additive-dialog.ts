@@ -12,15 +12,15 @@ interface AdditiveOptions<Row, Values, Result> extends Omit<
   'act' | 'done'
 > {
   act: (row: Row, values: Values) => Promise<Result>;
-  /** The success toast. There is no result when the answer was lost. */
+  /** The success toast. There is no result when the response was lost. */
   done: (values: Values, result?: Result) => string;
   /** Whether the live record, compared with the one at the press, shows the call's effect. */
   tookEffect: (before: Row, after: Row, values: Values) => boolean;
 }
 
 /**
- * A `useRecordDialog` for a call that adds up when repeated, such as a booking. When its answer is
- * lost, it counts as a success as soon as the live record shows its effect.
+ * A `useRecordDialog` for a call that adds up when repeated, such as a booking. When its response
+ * is lost, it counts as a success as soon as the live record shows its effect.
  */
 export function useAdditiveDialog<Row, Values extends object, Result>({
   act,

@@ -4,7 +4,9 @@ import { useRef, useState } from 'react';
 export interface OpenForm<Values> {
   /** Differs for every opening, also of the same record. */
   key: number;
-  /** The record's id. A new form keeps the one it drew, so that a retry cannot publish twice. */
+  /**
+   * The record's id. A new form keeps the one it generated, so that a retry cannot publish twice.
+   */
   id: string;
   isNew: boolean;
   /** The values that the form opened with. */

@@ -16,7 +16,7 @@ interface ReadGateProps {
   children: ReactNode;
 }
 
-/** Shows its children once a read has answered: a spinner before that, and why if it cannot. */
+/** Shows its children once a read has loaded: a spinner before that, and why if it cannot. */
 export function ReadGate({ read, errorText, children }: ReadGateProps) {
   const t = useT();
   const failure = readFailure(read, t);

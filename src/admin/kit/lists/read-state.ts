@@ -2,7 +2,7 @@ import { errorMessage } from '@/core/backend/error-message';
 import { isAnswered, type ReadStatus } from '@/core/backend/live';
 import type { Translate } from '@/core/language/translate';
 
-/** Why a read has nothing to show, or null while it is waiting or has answered. */
+/** Why a read has nothing to show, or null while it is waiting or has loaded. */
 export function readFailure({ error }: ReadStatus, t: Translate): string | null {
   return error ? `${t('Ачаалахад алдаа гарлаа')}: ${t(errorMessage(error))}` : null;
 }
@@ -12,7 +12,7 @@ export function readMessage({ error }: ReadStatus, t: Translate): string | null 
   return error && t(errorMessage(error));
 }
 
-/** A sum or count over a read's rows: "…" until the read has answered, never a false zero. */
+/** A sum or count over a read's rows: "…" until the read has loaded, never a false zero. */
 export function figure<Value>(read: ReadStatus, value: Value): Value | '…' {
   return isAnswered(read) ? value : '…';
 }

@@ -11,8 +11,8 @@ import { EmptyNote, ReadGate } from './read-gate';
 
 export interface ListProps<Row> {
   /**
-   * The read behind the rows: they, or `empty`, show only once it has answered. A page that shows
-   * its own loading and failure states leaves it out.
+   * The read behind the rows: they, or `empty`, show only once it has loaded. A page that shows its
+   * own loading and failure states leaves it out.
    */
   read?: ReadStatus;
   rows: readonly Row[];

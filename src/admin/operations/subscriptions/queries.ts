@@ -9,7 +9,7 @@ import { joinAccounts } from './subscription-rows';
 
 const listedPlanRecord = withStoredId(planRecord);
 
-/** The plans that end last, each with its account. Days left are as of the latest answer. */
+/** The plans that end last, each with its account. Days left are as of the latest result. */
 export function useAdminSubscriptions() {
   const plans = useLiveQuery(listedPlanRecord, {
     from: ['subscriptions'],

@@ -22,7 +22,7 @@ export function useAccountPasswordReset() {
     failed: 'Алдаа гарлаа.',
   });
 
-  // Each opening gets a target of its own, so that a late answer closes no other.
+  // Each opening gets a target of its own, so that a late response closes no other.
   const open = useCallback(({ uid, displayName }: PasswordTarget) => {
     setCard((held) => ({ target: { uid, displayName }, text: held?.text ?? '' }));
   }, []);

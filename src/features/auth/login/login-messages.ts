@@ -20,7 +20,9 @@ export function messageFor(failure: unknown): string {
   return lookup(MESSAGES, errorCode(failure)) ?? SIGN_IN_FAILED;
 }
 
-/** The words for a failed sign-in, which say whether address or password was wrong if they can. */
+/**
+ * The message for a failed sign-in, which say whether address or password was wrong if they can.
+ */
 export async function credentialMessageFor(failure: unknown, email: string): Promise<string> {
   const code = errorCode(failure);
   if (code === 'auth/user-not-found') return NO_ACCOUNT;

@@ -128,7 +128,7 @@ export function useSignInFlow() {
     action.setError(null);
   }
 
-  /** A resend that is answered after its step was left has nothing to say to the form. */
+  /** A resend that settles after its step was left shows no error in the form. */
   const errorSlotOf = ({ attempt }: AwaitingCode) => ({
     error: action.error,
     setError(message: string | null) {

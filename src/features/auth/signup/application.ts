@@ -12,7 +12,7 @@ export interface Application {
   /** What the new account signs in with. */
   login: Credentials;
   create: (proof: Pick<SignupRequest, 'otpId' | 'code'>) => Promise<unknown>;
-  /** The words for a login that someone already has. */
+  /** The message for a login that someone already has. */
   takenMessage: string;
   /** The route that the new account starts on. */
   next: string;

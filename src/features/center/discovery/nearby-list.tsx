@@ -21,7 +21,9 @@ interface NearbyListProps {
   compact?: boolean;
 }
 
-/** In screenfuls. Nothing limits the number of open orders, so only rows near the eye are drawn. */
+/**
+ * In screenfuls. Nothing limits the number of open orders, so only rows near the eye are rendered.
+ */
 const DRAWN_WINDOW = 5;
 
 /** The rows of the discovery screen, under the map or by themselves. */

@@ -18,7 +18,7 @@ interface CountChipProps {
   label: string;
   count: number | string | undefined;
   selected: boolean;
-  /** Draws the chip in amber while it is not selected. */
+  /** Renders the chip in amber while it is not selected. */
   urgent?: boolean;
   icon?: IconName;
   onPress: () => void;

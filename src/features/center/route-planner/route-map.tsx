@@ -20,7 +20,7 @@ interface RouteMapProps {
   polyline: string | undefined;
 }
 
-/** The depot and the ordered stops on a map; nothing until there is a route to draw. */
+/** The depot and the ordered stops on a map; nothing until there is a route to render. */
 export function RouteMap({ stops, polyline = '' }: RouteMapProps) {
   const t = useT();
   const depot = pointOf(useMyAddress().address);

@@ -13,7 +13,7 @@ import type { VehiclePlan } from './route-lists';
 
 export type OptimizedRoute = Extract<OptimizeRouteResult, { optimized: true }>;
 
-/** The route last sent to be optimised, and the answer once it is in. */
+/** The route last sent to be optimised, and the response once it is in. */
 interface Held {
   route: Route;
   stopIds: string;
@@ -40,7 +40,8 @@ export function useRouteActions(selectedDay: string, selectDay: (day: string) =>
     setError(null);
     setMovedOrderId(orderId);
     await call();
-    // An optimisation of the former stops no longer holds, even one whose answer is still to come.
+    // An optimisation of the former stops no longer holds, even one whose response is still to
+    // come.
     setHeld((current) => (isFor(current, route) ? null : current));
   }
 

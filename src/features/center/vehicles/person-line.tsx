@@ -11,7 +11,7 @@ interface PersonLineProps {
   phone: string | undefined;
 }
 
-/** Someone who answers for a vehicle, with a pill that dials them; nothing when unknown. */
+/** Someone responsible for a vehicle, with a pill that dials them; nothing when unknown. */
 export function PersonLine({ title, name, phone }: PersonLineProps) {
   if (!name && !phone) return null;
 

@@ -13,7 +13,7 @@ interface VehicleHeadProps {
   /** What the tile shows of the plate. */
   letters: string;
   accent: Accent;
-  /** Drawn at the right end. */
+  /** Rendered at the right end. */
   children?: ReactNode;
 }
 

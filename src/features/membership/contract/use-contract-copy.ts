@@ -8,7 +8,7 @@ import { useNav } from '@/core/navigation/use-nav';
 import { useAction } from '@/core/use-action';
 import { emailMyContract, getMyContractPdf } from '@/domain/membership/agreement-calls';
 
-/** Each way to get a copy answers the words for its success. */
+/** Each way to get a copy returns the message for its success. */
 const WAYS = {
   pdf: {
     async deliver(t: Translate, inFront: () => boolean) {

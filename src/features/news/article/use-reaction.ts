@@ -8,8 +8,8 @@ import { reactToNews } from '@/domain/news/calls';
 import type { NewsReactionKind } from '@/domain/news/reactions';
 
 /**
- * The reader's reaction to an article. A press shows at once, and the server's answer then decides.
- * A reaction from an earlier visit is not read back.
+ * The reader's reaction to an article. A press shows at once, and the server's response then
+ * decides. A reaction from an earlier visit is not read back.
  */
 export function useReaction(articleId: string) {
   const t = useT();

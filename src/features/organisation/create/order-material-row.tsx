@@ -21,7 +21,7 @@ interface OrderMaterialRowProps {
   onChange: MaterialSelections['change'];
 }
 
-/** One material of the order form. Memoised, so that typing a quantity redraws its row alone. */
+/** One material of the order form. Memoised, so that typing a quantity re-renders its row alone. */
 export const OrderMaterialRow = memo(function OrderMaterialRow(props: OrderMaterialRowProps) {
   const { material, index, rate, selection, showErrors, onChange } = props;
   const { matId, name, unit, sizeVariants } = material;

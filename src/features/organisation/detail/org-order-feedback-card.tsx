@@ -9,7 +9,7 @@ import { ORG_ACCENT, SP, TYPE } from '@/design-system/theme';
 import { submitOrderFeedback } from '@/domain/orders/calls';
 import { useOrderFeedback } from '@/domain/orders/queries';
 
-/** Asks for the organisation's word on a finished order, once; after that it shows it. */
+/** Asks for the organisation's feedback on a finished order, once; after that it shows it. */
 export function OrgOrderFeedbackCard({ orderId }: { orderId: string }) {
   const t = useT();
   const { feedback, ...read } = useOrderFeedback(orderId);

@@ -29,7 +29,7 @@ export function NotifRow({ row, group, onRead }: NotifRowProps) {
   const accent = roleAccent(group);
   const unread = !row.readAt;
 
-  // A payment page that does not open ends the tap without a word.
+  // If the payment page does not open, no message is shown.
   const { run: open } = useAction(async () => {
     onRead(row.notifId);
     if (externalUrl) {

@@ -10,7 +10,7 @@ const RINGS = [
   { share: 0.54, opacity: 0.22 },
 ];
 
-/** The tinted square above a slide's words. */
+/** The tinted square above a slide's text. */
 export function SlideArt({ slide }: { slide: IntroSlide }) {
   const { width, height } = useWindowDimensions();
   const side = Math.min(0.58 * width, 0.3 * height, 260);

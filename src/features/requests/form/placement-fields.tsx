@@ -10,7 +10,7 @@ import { TimeWindowPicker } from '@/widgets/pickers/time-window-picker';
 
 import type { RequestForm } from './use-request-form';
 
-// Keeps the map from being drawn again at every key typed elsewhere in the form.
+// Keeps the map from being rendered again at every key typed elsewhere in the form.
 const PlacePicker = memo(AddressPicker);
 
 /** Where, on which day and at what times a request is to be collected. */

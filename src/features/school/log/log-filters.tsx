@@ -8,7 +8,7 @@ import { schoolStyles } from '@/widgets/school/styles';
 
 import type { LogFilter } from './log-filter';
 
-/** The translated words of a log's filters. */
+/** The translated labels of a log's filters. */
 export interface FilterWords {
   search: string;
   anyStatus: string;

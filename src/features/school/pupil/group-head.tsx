@@ -8,7 +8,7 @@ import { schoolStyles } from '@/widgets/school/styles';
 interface GroupHeadProps {
   title: string;
   hint?: string;
-  /** Drawn at the right of the title. */
+  /** Rendered at the right of the title. */
   action?: ReactNode;
 }
 

@@ -41,7 +41,7 @@ interface CtrEntryScreenProps {
   userPhone?: string;
 }
 
-/** Creates the settlement, and answers the path of its QR screen. */
+/** Creates the settlement, and returns the path of its QR screen. */
 async function raiseSettlement(
   { orderId = '', userUid }: CtrEntryScreenProps,
   intake: SettlementIntake,

@@ -23,7 +23,7 @@ interface ProductGridProps {
   onOpen: (product: Product) => void;
 }
 
-/** The products two to a row. Only the rows near the screen are drawn. */
+/** The products two to a row. Only the rows near the screen are rendered. */
 export function ProductGrid({ header, products, read, accent, onOpen }: ProductGridProps) {
   const t = useT();
 

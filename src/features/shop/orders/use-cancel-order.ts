@@ -7,7 +7,7 @@ import { useConfirm, useToast } from '@/design-system';
 import { cancelProductOrder } from '@/domain/shop/calls';
 import type { ProductOrder } from '@/domain/shop/records';
 
-/** Cancels unpaid orders after asking, one at a time. Draw `dialog` anywhere in the screen. */
+/** Cancels unpaid orders after asking, one at a time. Render `dialog` anywhere in the screen. */
 export function useCancelOrder() {
   const t = useT();
   const toast = useToast();

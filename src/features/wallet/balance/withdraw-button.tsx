@@ -36,7 +36,9 @@ export function WithdrawButton({ pendingText, ...request }: WithdrawButtonProps)
 
 type RequestButtonProps = Omit<WithdrawButtonProps, 'pendingText'> & { balance: number };
 
-/** Unmounts once the payout appears, and so drops the error of a request whose answer was lost. */
+/**
+ * Unmounts once the payout appears, and so drops the error of a request whose response was lost.
+ */
 function RequestButton({ rule, accent, balance }: RequestButtonProps) {
   const t = useT();
   const { accounts, ...banks } = useBankAccounts();

@@ -22,7 +22,7 @@ interface CardListProps<Item> {
   children: ReactNode;
 }
 
-/** A screen's body that ends in one long card of rows, of which only those in view are drawn. */
+/** A screen's body that ends in one long card of rows, of which only those in view are rendered. */
 export function CardList<Item>({
   items,
   keyOf,

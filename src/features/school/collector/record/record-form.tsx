@@ -58,7 +58,7 @@ export function RecordForm({
             icon={IconX}
             label={t('Өөр сурагч сонгох')}
             background={TOKENS.chipBg}
-            // The answer on its way tells how much cash this pupil is owed.
+            // The response on its way tells how much cash this pupil is owed.
             disabled={record.busy}
             onPress={onChangePupil}
           />

@@ -48,7 +48,7 @@ export function useHandinRequest() {
         show({ ...made, lines });
         toast.success(t('QR бэлэн боллоо'));
       } catch (failure) {
-        // Only the answer may have been lost, or a request made elsewhere may be in the way.
+        // Only the response may have been lost, or a request made elsewhere may be in the way.
         const active = replacedId ? null : await activeRequest();
         if (active) show(active);
         throw failure;
