@@ -14,7 +14,7 @@ interface DividedCardProps {
 /** A card of a few rows, with a hairline between them. */
 export function DividedCard({ children, inset }: DividedCardProps) {
   return (
-    <Card flush={!inset} style={inset && styles.inset}>
+    <Card flush={!inset} style={inset ? styles.inset : undefined}>
       {Children.toArray(children).map((row, index) => (
         <Fragment key={isValidElement(row) ? row.key : index}>
           {index > 0 && <Divider />}
