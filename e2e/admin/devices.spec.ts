@@ -1,4 +1,4 @@
-import { openConsole, rowButton } from '../support/console';
+import { openConsole, reopen, rowButton } from '../support/console';
 import { expect, test } from '../support/test';
 
 const PAGE = '/admin/devices';
@@ -94,7 +94,11 @@ test('the starter tree is offered only for a tree known to be empty', async ({ a
 
   mend();
   await app.restart();
+  const release = backend.holdCall('adminSeedDeviceNodes');
   await app.button(STARTER).dblclick();
+  await reopen(app, 'E-waste');
+  await expect(app.button(STARTER)).toBeDisabled();
+  release();
   await app.sees('6 categories added', 'Гар утас');
   await app.doesNotSee(STARTER);
   expect(backend.callsTo('adminSeedDeviceNodes')).toEqual([{}]);

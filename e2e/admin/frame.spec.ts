@@ -1,13 +1,6 @@
-import type { App } from '../support/app';
-import { openConsole } from '../support/console';
+import { choose, openConsole } from '../support/console';
 import { signedIn } from '../support/credentials';
 import { expect, test } from '../support/test';
-
-async function choose(app: App, item: string) {
-  await app.press('Menu');
-  await app.answer(item, 'Menu');
-  await expect(app.role('dialog')).toHaveCount(0);
-}
 
 test('staff move through the menu, never more than one page deep, and sign out', async ({
   app,

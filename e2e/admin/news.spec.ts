@@ -1,5 +1,5 @@
 import type { App } from '../support/app';
-import { openConsole, rowButton, rowWith } from '../support/console';
+import { openConsole, reopen, rowButton, rowWith } from '../support/console';
 import { expect, test } from '../support/test';
 import { seesUpload } from '../support/uploads';
 
@@ -69,6 +69,8 @@ test('two bilingual articles are published once each, and pinned in turn', async
   const release = backend.holdCall(SAVE);
   await rowButton(app, /^Нэг/, 'Pin').click();
   await expect(rowButton(app, 'Хоёр дахь', 'Pin')).toBeDisabled();
+  await reopen(app, 'News');
+  await expect(rowButton(app, 'Хоёр дахь', 'Pin')).toBeDisabled();
   release();
   await app.sees('Pinned to the top');
   await expect(leading).toHaveText('First');
@@ -110,6 +112,7 @@ test("readers' comments are filtered, searched and deleted one at a time", async
   otherApp,
   backend,
 }) => {
+  await app.page.setViewportSize({ width: 360, height: 480 });
   const PROUD = 'Манай охин оролцсон. Бахархаж байна!';
   backend.put('courses/compost/comments/bare', { text: 'Spam' });
   await otherApp.signIn('household', '/news/schools');
@@ -127,17 +130,22 @@ test("readers' comments are filtered, searched and deleted one at a time", async
   await expect(rowWith(app, PROUD)).toHaveCount(0);
   expect(backend.callsTo('deleteCourseComment')).toEqual([]);
 
+  // The same failure again brings its note back into view.
+  const restore = backend.failCall('deleteCourseComment', 'Not now.');
+  for (const attempt of [1, 2]) {
+    await rowButton(app, 'Spam', 'Delete').click();
+    await backend.received('deleteCourseComment', attempt);
+    await expect(app.role('alert')).toBeInViewport();
+  }
+  restore();
+
   await app.field(/Search by content/).fill('no name sp');
   await app.press('News 1');
   await app.sees('No comments match this filter.', 'All 5');
   await app.press('Courses 4');
-  const mend = backend.failCall('deleteCourseComment', 'Not now.');
-  await rowButton(app, 'Spam', 'Delete').click();
-  await expect(app.role('alert')).toHaveText('Not now.');
-  mend();
   await rowButton(app, 'Spam', 'Delete').click();
   await app.sees('All 4', 'Not now.');
-  expect(await backend.received('deleteCourseComment', 2)).toEqual({
+  expect(await backend.received('deleteCourseComment', 3)).toEqual({
     courseId: 'compost',
     commentId: 'bare',
   });

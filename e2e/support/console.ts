@@ -28,3 +28,16 @@ export async function openDialog(app: App, button: string, title = button) {
   await expect(dialog).toBeVisible();
   return dialog;
 }
+
+/** Goes to a page by the console's menu. */
+export async function choose(app: App, item: string) {
+  await app.press('Menu');
+  await app.answer(item, 'Menu');
+  await expect(app.role('dialog')).toHaveCount(0);
+}
+
+/** Closes the open page and opens this one afresh, while whatever was started goes on. */
+export async function reopen(app: App, item: string) {
+  await choose(app, 'Dashboard');
+  await choose(app, item);
+}

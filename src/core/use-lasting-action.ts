@@ -1,7 +1,8 @@
-import { useLayoutEffect } from 'react';
+import { useLayoutEffect, useState } from 'react';
 
 import { useUid } from './identity/use-auth';
-import { useAction, type Action } from './use-action';
+import { useAction } from './use-action';
+import { useStable } from './use-stable';
 
 const runs = new Map<string, Promise<unknown>>();
 
@@ -12,21 +13,25 @@ function joinOrStart(key: string, work: () => Promise<unknown>): Promise<unknown
 }
 
 /**
- * An action that moves money. Its run belongs to the account's `subject` (the cart, a course), not
- * to the screen: one opened meanwhile is busy too, and shows how that run ends.
+ * An action that moves money, or that a second one must not overtake. Its run belongs to the
+ * account's `subject` (the cart, a course), not to the screen: one opened meanwhile is busy too,
+ * and shows how that run ends.
  */
-export function useLastingAction(
+export function useLastingAction<Args extends unknown[]>(
   subject: string,
-  work: () => Promise<unknown>,
+  work: (...args: Args) => Promise<unknown>,
   fallback?: string,
-): Action<[]> {
+) {
   const key = `${useUid()}/${subject}`;
-  const action = useAction(() => joinOrStart(key, work), fallback);
-  const { run } = action;
+  const [openedMidRun] = useState(() => runs.has(key));
+  const { run: follow, busy, error, setError } = useAction(joinOrStart, fallback);
 
   useLayoutEffect(() => {
-    if (runs.has(key)) void run();
-  }, [key, run]);
+    const running = runs.get(key);
+    if (running) void follow(key, () => running);
+  }, [key, follow]);
 
-  return action;
+  const run = useStable((...args: Args) => follow(key, () => work(...args)));
+
+  return { run, busy, error, setError, openedMidRun };
 }

@@ -128,7 +128,7 @@ export function ImageSlot({ slot, savedUrl = '', confirmed, emptyPreview }: Imag
         onClose={() => setAsking(false)}
         onConfirm={() => {
           setAsking(false);
-          void state.clear();
+          state.clear();
         }}
       />
     </ACard>

@@ -1,61 +1,63 @@
 import { useState } from 'react';
 
-import { useStaffAction, usePageError, useUpload } from '@/admin/kit';
+import { useUpload } from '@/admin/kit';
 import { isKind, type UploadFile } from '@/admin/kit/uploads/upload-file';
 import { adminUpdateSettings } from '@/admin/shared/settings-calls';
 import { useT } from '@/core/language/use-t';
+import { useLastingAction } from '@/core/use-lasting-action';
+import { useToast } from '@/design-system';
 
 import type { Slot } from './slots';
 
 export function useImageSlot({ key, folder }: Slot, savedUrl: string) {
   const t = useT();
+  const toast = useToast();
   const [file, setFile] = useState<UploadFile | null>(null);
   // Null while the field is untouched and follows the saved address.
   const [typed, setTyped] = useState<string | null>(null);
   const text = typed ?? savedUrl;
   const url = text.trim();
 
-  const note = usePageError();
   const { percent, withUpload } = useUpload();
 
   async function store(address: string | null) {
     await adminUpdateSettings({ [key]: address });
     setFile(null);
     setTyped(null);
+    toast.success(address ? t('Зураг шинэчлэгдлээ.') : t('Зураг устлаа.'));
   }
 
-  function check() {
-    if (file) return isKind(file, 'image') ? null : 'Зөвхөн зураг файл оруулна уу.';
-    return url ? null : 'Зураг сонгох эсвэл хаяг оруулна уу.';
+  async function save() {
+    if (file && !isKind(file, 'image')) throw new Error('Зөвхөн зураг файл оруулна уу.');
+    if (!file && !url) throw new Error('Зураг сонгох эсвэл хаяг оруулна уу.');
+    await withUpload(async (upload) => store(file ? (await upload(file, folder)).url : url));
   }
 
-  const inNote = { page: note, quiet: true };
-  const saving = useStaffAction(
-    () => withUpload(async (upload) => store(file ? (await upload(file, folder)).url : url)),
-    { ...inNote, check, done: t('Зураг шинэчлэгдлээ.'), failed: 'Хадгалахад алдаа гарлаа.' },
-  );
-  const removing = useStaffAction(() => store(null), {
-    ...inNote,
-    done: t('Зураг устлаа.'),
-    failed: 'Устгахад алдаа гарлаа.',
-  });
+  const saving = useLastingAction(`${key}/save`, save, 'Хадгалахад алдаа гарлаа.');
+  const removing = useLastingAction(`${key}/remove`, () => store(null), 'Устгахад алдаа гарлаа.');
+  const clearError = () => [saving, removing].forEach(({ setError }) => setError(null));
+
+  function start({ run }: typeof saving) {
+    clearError();
+    void run();
+  }
 
   return {
     file,
     text,
     previewUri: file?.uri ?? (url || savedUrl),
     changed: file !== null || url !== savedUrl,
-    /** A save and a removal exclude each other. */
+    /** Blocks both, or the slower of a save and a removal would undo the other. */
     busy: saving.busy || removing.busy,
     percent,
-    error: note.message,
+    error: saving.error ?? removing.error,
     type: setTyped,
     pick(picked: UploadFile) {
-      note.clear();
+      clearError();
       setFile(picked);
     },
     dropFile: () => setFile(null),
-    save: () => saving.run(),
-    clear: () => removing.run(),
+    save: () => start(saving),
+    clear: () => start(removing),
   };
 }

@@ -13,13 +13,13 @@ import { useBroadcast } from './use-broadcast';
 export function NotificationsAdmin() {
   const t = useT();
   const broadcast = useBroadcast();
-  const { error, success } = broadcast;
+  const { page, success } = broadcast;
 
   // The note stands a screen's height above the button that causes it.
   const scroll = useRef<ScrollView>(null);
   useEffect(() => {
-    if (error) scroll.current?.scrollTo({ y: 0, animated: false });
-  }, [error]);
+    if (page.showing) scroll.current?.scrollTo({ y: 0, animated: false });
+  }, [page.showing]);
 
   return (
     <AdminScreen
@@ -27,7 +27,7 @@ export function NotificationsAdmin() {
       subtitle={t('Хэрэглэгчдэд системийн мэдэгдэл илгээх')}
       scrollRef={scroll}
     >
-      <ErrorNote>{error}</ErrorNote>
+      <ErrorNote>{page.message}</ErrorNote>
       {success ? (
         <NoteBlock tone="green" icon={IconCheck}>
           {`${success.sent} ${t('хэрэглэгчид мэдэгдэл амжилттай илгээгдлээ.')}`}

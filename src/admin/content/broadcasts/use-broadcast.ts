@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 
-import { useStaffAction } from '@/admin/kit';
+import { usePageError, useStaffAction } from '@/admin/kit';
 import { dotted } from '@/core/format/join';
 import { useT } from '@/core/language/use-t';
 import { useParam } from '@/core/navigation/use-param';
@@ -16,6 +16,7 @@ const SUCCESS_NOTE_MS = 5000;
 export function useBroadcast() {
   const t = useT();
   const toast = useToast();
+  const page = usePageError();
   const fields = useFields(BLANK_BROADCAST);
 
   const uid = useParam('uid')?.trim() ?? '';
@@ -47,9 +48,10 @@ export function useBroadcast() {
   const sending = useStaffAction(broadcast, {
     check: () => draftProblem(fields.values),
     failed: 'Илгээхэд алдаа гарлаа.',
+    page,
   });
 
-  return { ...fields, error: sending.error, success, sending };
+  return { ...fields, page, success, sending };
 }
 
 export type Broadcast = ReturnType<typeof useBroadcast>;

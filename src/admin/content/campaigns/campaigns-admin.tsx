@@ -13,7 +13,7 @@ import { useCampaignEditor } from './use-campaign-editor';
 export function CampaignsAdmin() {
   const t = useT();
   const now = useNow();
-  const { editor, add, toggle, sendTest, testingId, removal } = useCampaignEditor();
+  const { editor, add, toggle, testing, removal } = useCampaignEditor();
   const { list, form } = editor;
   const empty = list.loading
     ? t('Уншиж байна…')
@@ -50,10 +50,10 @@ export function CampaignsAdmin() {
         <CampaignCard
           campaign={campaign}
           now={now}
-          testing={campaign.campaignId === testingId}
+          testing={testing.isRunning(campaign)}
           onToggle={toggle}
           onEdit={editor.edit}
-          onTest={sendTest}
+          onTest={testing.run}
           onDelete={removal.open}
         />
       )}

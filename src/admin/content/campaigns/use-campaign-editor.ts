@@ -1,5 +1,3 @@
-import { useState } from 'react';
-
 import { useEditor, useRemoval, useRowAction, useRowSwitch } from '@/admin/kit';
 import { useT } from '@/core/language/use-t';
 import { useStable } from '@/core/use-stable';
@@ -14,7 +12,6 @@ import type { Campaign } from './records';
 export function useCampaignEditor() {
   const t = useT();
   const toast = useToast();
-  const [testingId, setTestingId] = useState<string>();
 
   const editor = useEditor({
     list: useCampaigns(),
@@ -54,10 +51,7 @@ export function useCampaignEditor() {
     exclusive: true,
     failed: 'Илгээхэд алдаа гарлаа.',
     async act({ campaignId }) {
-      setTestingId(campaignId);
-      const { devices = 0 } = await adminSendCampaignTest({ campaignId }).finally(() =>
-        setTestingId(undefined),
-      );
+      const { devices = 0 } = await adminSendCampaignTest({ campaignId });
       if (devices > 0) {
         toast.success(`${t('Таны')} ${devices} ${t('төхөөрөмж рүү илгээлээ', devices)}`);
       } else {
@@ -77,5 +71,5 @@ export function useCampaignEditor() {
 
   const add = () => editor.openNew({ startDate: ubTomorrow() });
 
-  return { editor, add, toggle, sendTest: testing.run, testingId, removal };
+  return { editor, add, toggle, testing, removal };
 }

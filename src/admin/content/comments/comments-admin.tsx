@@ -84,7 +84,7 @@ export function CommentsAdmin() {
         </>
       }
       // The note is the only report of a failed delete, so it must come into view.
-      scrollTopKey={page.message ?? undefined}
+      scrollTopKey={page.showing}
       read={list}
       rows={ofKind(matches, filter)}
       keyOf={pathOf}

@@ -1,8 +1,7 @@
 import { use } from 'react';
 import { Text } from 'react-native';
 
-import { AdminListScreen, AdminReadOnlyContext, TEXT } from '@/admin/kit';
-import { errorMessage } from '@/core/backend/error-message';
+import { AdminListScreen, AdminReadOnlyContext, readMessage, TEXT } from '@/admin/kit';
 import { useT } from '@/core/language/use-t';
 import { ErrorNote } from '@/design-system';
 
@@ -27,7 +26,7 @@ export function ContractsAdmin() {
           <Text accessibilityRole="header" style={TEXT.heading}>
             {t('Байгуулсан гэрээ')}
           </Text>
-          <ErrorNote>{contracts.error ? t(errorMessage(contracts.error)) : null}</ErrorNote>
+          <ErrorNote>{readMessage(contracts, t)}</ErrorNote>
         </>
       }
       read={contracts}

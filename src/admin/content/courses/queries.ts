@@ -1,4 +1,5 @@
 import { useLiveQuery } from '@/core/backend/live';
+import { fetchDoc } from '@/core/backend/read-once';
 import { useFetchedRows } from '@/core/backend/use-fetched';
 import { byOrderThenTitle } from '@/core/format/collator';
 import { useSorted } from '@/core/use-sorted';
@@ -9,6 +10,9 @@ export function useAllCourses() {
   const { rows, ...status } = useLiveQuery(courseRecord, { from: ['courses'] });
   return { rows: useSorted(rows, byOrderThenTitle), ...status };
 }
+
+export const fetchCourse = (id: string) =>
+  fetchDoc(courseRecord, ['courses', id], { confirmed: true });
 
 /** A course's videos and handouts, from the server alone: the cache could pass for "none". */
 export function useLessonSources(courseId: string | null) {

@@ -12,7 +12,7 @@ import {
   fieldsToSend,
   type CourseDraft,
 } from './course-rules';
-import { useAllCourses } from './queries';
+import { fetchCourse, useAllCourses } from './queries';
 
 export type CourseEditor = Editor<Course, CourseDraft>;
 
@@ -29,7 +29,8 @@ export function useCourseEditor() {
     check: draftProblem,
     async save(draft, { id, upload, recheck }) {
       const cover = await uploadCover(draft.cover, `courses/${id}`, upload);
-      await adminUpsertCourse({ courseId: id, ...fieldsToSend(recheck(draft), t), ...cover });
+      const { values } = await recheck(draft, fetchCourse);
+      await adminUpsertCourse({ courseId: id, ...fieldsToSend(values, t), ...cover });
       toast.success(
         draft.sourcesReady
           ? t('Сургалт хадгалагдлаа')

@@ -1,7 +1,16 @@
 import { useMemo } from 'react';
 import { StyleSheet, Text, type ViewProps } from 'react-native';
 
-import { ACard, AdminBtn, AdminField, AdminInput, ButtonRow, TEXT } from '@/admin/kit';
+import {
+  ACard,
+  AdminBtn,
+  AdminField,
+  AdminInput,
+  ButtonRow,
+  PickButton,
+  pickFile,
+  TEXT,
+} from '@/admin/kit';
 import { digitsOf } from '@/core/format/phone';
 import { useT } from '@/core/language/use-t';
 import { ErrorNote, HStack, SelectField } from '@/design-system';
@@ -16,7 +25,7 @@ interface NodeFormProps extends Pick<ViewProps, 'onLayout'> {
 }
 
 export function NodeForm({
-  devices: { editor, save, pickImage, writing },
+  devices: { editor, save, uploadImage, writing },
   onLayout,
 }: NodeFormProps) {
   const t = useT();
@@ -51,15 +60,16 @@ export function NodeForm({
       <AdminField label={t('Зураг (заавал биш) — аппад харагдана')}>
         <HStack wrap gap={SP.sm}>
           <Thumb uri={values.imageUrl} />
-          <AdminBtn
-            tone="ghost"
+          <PickButton
             size="sm"
+            style={styles.pick}
             busy={uploading}
             busyLabel={t('Ачаалж байна…')}
-            onPress={() => void pickImage()}
+            pick={() => pickFile('image')}
+            onPick={uploadImage}
           >
             {values.imageUrl ? t('Зураг солих') : t('Зураг сонгох')}
-          </AdminBtn>
+          </PickButton>
           {values.imageUrl ? (
             <AdminBtn
               tone="ghost"
@@ -95,4 +105,5 @@ export function NodeForm({
 
 const styles = StyleSheet.create({
   card: { gap: 14 },
+  pick: { alignSelf: 'center' },
 });

@@ -1,5 +1,7 @@
-import { pickFile, useEditor, useStaffAction, useRemoval } from '@/admin/kit';
+import { useEditor, useOutcome, useRemoval } from '@/admin/kit';
+import type { UploadFile } from '@/admin/kit/uploads/upload-file';
 import { useT } from '@/core/language/use-t';
+import { useLastingAction } from '@/core/use-lasting-action';
 import { useToast } from '@/design-system';
 
 import { adminDeleteDeviceNode, adminSeedDeviceNodes, adminUpsertDeviceNode } from './calls';
@@ -29,12 +31,12 @@ export function useDeviceEditor() {
     failed: 'Алдаа гарлаа.',
   });
 
-  const seeding = useStaffAction(
-    async () => {
+  const { attempt } = useOutcome({ failed: 'Нэмэхэд алдаа гарлаа.' });
+  const seeding = useLastingAction('starter-tree', () =>
+    attempt(async () => {
       const { count } = await adminSeedDeviceNodes({});
       toast.success(`${count} ${t('ангилал нэмэгдлээ', count)}`);
-    },
-    { failed: 'Нэмэхэд алдаа гарлаа.' },
+    }),
   );
 
   function save() {
@@ -43,9 +45,7 @@ export function useDeviceEditor() {
     else editor.submit();
   }
 
-  async function pickImage() {
-    const file = await pickFile('image');
-    if (!file) return;
+  function uploadImage(file: UploadFile) {
     editor.runUpload(async ({ upload }) => {
       const { url, publicId } = await upload(file, 'devices');
       editor.set({ imageUrl: url, imagePublicId: publicId });
@@ -57,7 +57,7 @@ export function useDeviceEditor() {
     editor,
     removal,
     save,
-    pickImage,
+    uploadImage,
     seed: () => void seeding.run(),
     /** A save and the sample tree exclude each other. */
     writing: seeding.busy || editor.form?.running === 'save',

@@ -1,24 +1,24 @@
 import { useState } from 'react';
 
-import { useStaffAction, usePageError, useRecordDialog, useUpload, type Upload } from '@/admin/kit';
+import { useOutcome, usePageError, useRecordDialog, useUpload, type Upload } from '@/admin/kit';
 import { adminUpdateSettings } from '@/admin/shared/settings-calls';
 import type { ReadStatus } from '@/core/backend/live';
 import { useT } from '@/core/language/use-t';
-import { useFields } from '@/core/use-fields';
+import { changed, fieldsOf, type Change } from '@/core/use-fields';
+import { useLastingAction } from '@/core/use-lasting-action';
 import type { IntroMediaItem } from '@/domain/platform/records';
 
-import { draftOf, draftProblem, uploadItem } from './intro-rules';
+import { draftOf, draftProblem, uploadItem, type IntroDraft } from './intro-rules';
 
-/** One audience's card. Its fields are filled from the first confirmed item, and never again. */
+/**
+ * One audience's card. Its fields are filled from the first confirmed item, and never again. A card
+ * opened during a save follows the stored item until it is edited, so that it shows what was saved.
+ */
 export function useAudienceEditor(key: string, item: IntroMediaItem | undefined, read: ReadStatus) {
   const t = useT();
-  const fields = useFields(draftOf(item));
-  const { values, set } = fields;
-  const [filled, setFilled] = useState(read.confirmed);
-  if (!filled && read.confirmed) {
-    setFilled(true);
-    set(draftOf(item));
-  }
+  const [draft, setDraft] = useState<IntroDraft>();
+  const values = draft ?? draftOf(item);
+  const set = (change: Change<IntroDraft>) => setDraft((last = values) => changed(last, change));
 
   const note = usePageError();
   const { percent, withUpload } = useUpload();
@@ -36,12 +36,19 @@ export function useAudienceEditor(key: string, item: IntroMediaItem | undefined,
       poster: poster === values.poster ? null : poster,
     }));
   }
-  const saving = useStaffAction(() => withUpload(save), {
-    check: () => draftProblem(values),
+
+  const { attempt } = useOutcome({
     done: t('Интро хадгалагдлаа'),
     failed: 'Хадгалахад алдаа гарлаа.',
     page: note,
   });
+
+  const saving = useLastingAction(`intro/${key}`, async () => {
+    const problem = draftProblem(values);
+    if (problem) note.show(t(problem));
+    else await attempt(() => withUpload(save));
+  });
+  if (!draft && read.confirmed && !saving.openedMidRun) setDraft(values);
 
   const removal = useRecordDialog({
     list: { ...read, rows: item?.url ? [item] : [] },
@@ -57,8 +64,8 @@ export function useAudienceEditor(key: string, item: IntroMediaItem | undefined,
   });
 
   return {
-    ...fields,
-    filled,
+    ...fieldsOf(values, set),
+    filled: draft !== undefined || (read.confirmed && !saving.busy),
     error: note.message,
     percent,
     saving,

@@ -24,7 +24,7 @@ export function NewsAdmin() {
       renderRow={(article) => (
         <ArticleRow
           article={article}
-          pinBusy={pinning.isBusy(article)}
+          pinBusy={pinning.busy}
           onPin={pinning.run}
           onSwitch={publishing.run}
           onEdit={editor.edit}

@@ -1,4 +1,5 @@
 import { useLiveQuery } from '@/core/backend/live';
+import { fetchDoc } from '@/core/backend/read-once';
 import { byOrderThenTitle } from '@/core/format/collator';
 import { useSorted } from '@/core/use-sorted';
 import { articleRecord } from '@/domain/news/records';
@@ -8,3 +9,6 @@ export function useAllArticles() {
   const { rows, ...status } = useLiveQuery(articleRecord, { from: ['news'] });
   return { rows: useSorted(rows, byOrderThenTitle), ...status };
 }
+
+export const fetchArticle = (id: string) =>
+  fetchDoc(articleRecord, ['news', id], { confirmed: true });

@@ -1,8 +1,16 @@
 import { useRef } from 'react';
 
-import { useEditor, useRemoval, useRowAction, useRowSwitch, type Editor } from '@/admin/kit';
+import {
+  UNCONFIRMED,
+  useEditor,
+  useOutcome,
+  useRemoval,
+  useRowSwitch,
+  type Editor,
+} from '@/admin/kit';
 import { uploadCover } from '@/admin/kit/uploads/cover';
 import { useT } from '@/core/language/use-t';
+import { useLastingAction } from '@/core/use-lasting-action';
 import { useToast } from '@/design-system';
 import type { NewsArticle } from '@/domain/news/records';
 
@@ -14,7 +22,7 @@ import {
   type ArticleDraft,
 } from './article-rules';
 import { adminDeleteNews, adminUpsertNews } from './calls';
-import { useAllArticles } from './queries';
+import { fetchArticle, useAllArticles } from './queries';
 
 export type NewsEditor = Editor<NewsArticle, ArticleDraft>;
 
@@ -24,31 +32,30 @@ const sendSwitch = (
 ) => adminUpsertNews({ articleId, title, body, order, ...change });
 
 /** Keeps at most one article pinned, so only one switch runs at a time. */
-function usePinning({ list, idOf, page }: NewsEditor) {
+function usePinning({ list, page }: NewsEditor) {
   const t = useT();
   const toast = useToast();
   // A call can end before the list shows it. Until then the list still holds this very object.
   const justPinned = useRef<NewsArticle>(null);
 
-  return useRowAction({
-    list,
-    idOf,
-    page,
-    exclusive: true,
-    failed: 'Шинэчлэхэд алдаа гарлаа.',
-    async act(article) {
-      const pinned = !article.pinned;
-      if (pinned) {
-        const rivals = list.rows.filter(
-          (row) => row !== article && (row.pinned || row === justPinned.current),
-        );
-        for (const rival of rivals) await sendSwitch(rival, { pinned: false });
-      }
-      await sendSwitch(article, { pinned });
-      if (pinned) justPinned.current = article;
-      toast.success(pinned ? t('Дээр бэхлэгдлээ') : t('Бэхэлгээ авагдлаа'));
-    },
-  });
+  const { attempt, fail } = useOutcome({ page, failed: 'Шинэчлэхэд алдаа гарлаа.' });
+
+  async function turnOver(article: NewsArticle) {
+    const pinned = !article.pinned;
+    if (pinned) {
+      const rivals = list.rows.filter(
+        (row) => row !== article && (row.pinned || row === justPinned.current),
+      );
+      for (const rival of rivals) await sendSwitch(rival, { pinned: false });
+    }
+    await sendSwitch(article, { pinned });
+    if (pinned) justPinned.current = article;
+    toast.success(pinned ? t('Дээр бэхлэгдлээ') : t('Бэхэлгээ авагдлаа'));
+  }
+
+  return useLastingAction('pin', async (article: NewsArticle) =>
+    list.confirmed ? attempt(() => turnOver(article)) : fail(t(UNCONFIRMED)),
+  );
 }
 
 export function useNewsEditor() {
@@ -61,9 +68,10 @@ export function useNewsEditor() {
     valuesOf: draftOf,
     flag: 'published',
     check: draftProblem,
-    async save(draft, { id, opened, stored, upload, recheck }) {
+    async save(draft, { id, opened, upload, recheck }) {
       const cover = await uploadCover(draft.cover, `news/${id}`, upload);
-      const fields = fieldsToSend(recheck(draft), opened, stored?.publishedAt);
+      const { values, live } = await recheck(draft, fetchArticle);
+      const fields = fieldsToSend(values, opened, live?.publishedAt);
       await adminUpsertNews({ articleId: id, ...fields, ...cover });
     },
     saved: t('Мэдээ хадгалагдлаа'),

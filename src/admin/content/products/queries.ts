@@ -1,4 +1,5 @@
 import { useLiveQuery } from '@/core/backend/live';
+import { fetchDoc } from '@/core/backend/read-once';
 import { byOrderThenName } from '@/core/format/collator';
 import { useSorted } from '@/core/use-sorted';
 import { productCategoryRecord, productRecord } from '@/domain/shop/records';
@@ -8,6 +9,9 @@ export function useAllProducts() {
   const { rows, ...status } = useLiveQuery(productRecord, { from: ['products'] });
   return { rows: useSorted(rows, byOrderThenName), ...status };
 }
+
+export const fetchProduct = (id: string) =>
+  fetchDoc(productRecord, ['products', id], { confirmed: true });
 
 export function useAllCategories() {
   const { rows, ...status } = useLiveQuery(productCategoryRecord, { from: ['productCategories'] });

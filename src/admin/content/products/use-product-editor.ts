@@ -1,6 +1,5 @@
 import { useEditor, useRemoval, useRowSwitch, type Editor, type Upload } from '@/admin/kit';
 import { useT } from '@/core/language/use-t';
-import { useStable } from '@/core/use-stable';
 import type { Product } from '@/domain/shop/records';
 
 import { adminDeleteProduct, adminUpsertProduct } from './calls';
@@ -11,7 +10,7 @@ import {
   fieldsToSend,
   type ProductDraft,
 } from './product-rules';
-import { useAllProducts } from './queries';
+import { fetchProduct, useAllProducts } from './queries';
 
 export type ProductEditor = Editor<Product, ProductDraft>;
 
@@ -28,12 +27,9 @@ async function uploadImages({ images }: ProductDraft, folder: string, upload: Up
 
 export function useProductEditor() {
   const t = useT();
-  const list = useAllProducts();
-  // Looked up after the uploads, during which units may still be sold.
-  const liveStock = useStable((id: string) => list.rows.find((row) => row.productId === id)?.stock);
 
   const editor: ProductEditor = useEditor({
-    list,
+    list: useAllProducts(),
     idOf: ({ productId }) => productId,
     blank: BLANK_PRODUCT,
     valuesOf: draftOf,
@@ -41,7 +37,8 @@ export function useProductEditor() {
     check: draftProblem,
     async save(draft, { id, upload, recheck }) {
       const images = await uploadImages(draft, `products/${id}`, upload);
-      const fields = fieldsToSend(recheck(draft), liveStock(id));
+      const { values, live } = await recheck(draft, fetchProduct);
+      const fields = fieldsToSend(values, live?.stock);
       await adminUpsertProduct({ productId: id, ...fields, ...images });
     },
     saved: t('Бараа хадгалагдлаа'),

@@ -10,14 +10,22 @@ export const UNCONFIRMED = 'Сүлжээнд холбогдож чадсангү
 
 export interface PageError {
   message: string | null;
+  /** Differs each time a message is shown, also the same one, for a page that scrolls to it. */
+  showing: number | undefined;
   show: (message: string) => void;
   clear: () => void;
 }
 
 /** The red note of a page. The next action clears it, unless it is `sticky`. */
 export function usePageError({ sticky = false } = {}): PageError {
-  const [message, setMessage] = useState<string | null>(null);
-  return { message, show: setMessage, clear: () => sticky || setMessage(null) };
+  const [{ message, count }, setNote] = useState<{ message?: string; count: number }>({ count: 0 });
+
+  return {
+    message: message ?? null,
+    showing: message ? count : undefined,
+    show: (next) => setNote((note) => ({ message: next, count: note.count + 1 })),
+    clear: () => sticky || setNote((note) => (note.message ? { count: note.count } : note)),
+  };
 }
 
 export interface OutcomeOptions {
@@ -31,7 +39,7 @@ export interface OutcomeOptions {
   quiet?: boolean;
 }
 
-/** Reports how a staff action ended. For runs that overlap; any other is a `useStaffAction`. */
+/** Reports how a staff action ended. For runs that overlap or last; any other is a `useStaffAction`. */
 export function useOutcome(options: OutcomeOptions) {
   return outcomeReporter(options, useT(), useToast());
 }

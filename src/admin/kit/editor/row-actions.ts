@@ -12,7 +12,7 @@ interface RowCall<Row> {
 
 /** The on-off pill of an editor's rows. `act` sends the flag inverted; an open form follows. */
 export function useRowSwitch<Row, Values extends object>(
-  { list, idOf, page, switched }: Editor<Row, Values>,
+  { list, idOf, page, switching, switchFailed }: Editor<Row, Values>,
   { act, done, failed }: RowCall<Row>,
 ) {
   return useRowAction({
@@ -21,7 +21,15 @@ export function useRowSwitch<Row, Values extends object>(
     page,
     done,
     failed: failed ?? 'Шинэчлэхэд алдаа гарлаа.',
-    act: (row) => act(row).then(() => switched(row)),
+    async act(row) {
+      switching(row);
+      try {
+        await act(row);
+      } catch (failure) {
+        switchFailed(row);
+        throw failure;
+      }
+    },
   });
 }
 

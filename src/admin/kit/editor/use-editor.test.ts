@@ -81,6 +81,21 @@ test('an open form follows its own row being switched, here or elsewhere', async
   expect(page.form()?.values).toEqual({ title: 'Typed', published: true });
 });
 
+test('a form follows a switch from its press, and goes back if the switch fails', async () => {
+  const page = openEditor();
+  act(() => page.now().editor.edit(FIRST));
+  act(() => page.now().switching.run(FIRST));
+  expect(page.form()?.values.published).toBe(false);
+  await page.fail();
+  expect(page.form()?.values.published).toBe(true);
+
+  // Only the answer is lost: the list shows the switch as made.
+  act(() => page.now().switching.run(FIRST));
+  page.deliver([{ ...FIRST, published: false }]);
+  await page.fail();
+  expect(page.form()?.values.published).toBe(false);
+});
+
 test('a form closes when its record is deleted, here or elsewhere', async () => {
   const page = openEditor();
   act(() => page.now().editor.edit(FIRST));

@@ -27,10 +27,14 @@ export interface FormContext<Row, Values> {
   /** Shows its progress in the form. */
   upload: Upload;
   /**
-   * For a save that has waited on uploads: its values with the flag as the row has been switched
-   * since. Throws if the record has been deleted, which the save would otherwise bring back.
+   * For a save that may have waited on uploads, perhaps past the closing of its page. Fetches the
+   * record, and returns it with the values that follow a switch made since. Throws if the record has
+   * been deleted, which the save would otherwise bring back.
    */
-  recheck: (values: Values) => Values;
+  recheck: (
+    values: Values,
+    fetchRow: (id: string) => Promise<Row | null>,
+  ) => Promise<{ values: Values; live?: Row }>;
 }
 
 interface EditorOptions<Row, Values> extends LiveRows<Row> {
@@ -81,12 +85,13 @@ export function useEditor<Row, Values extends object>(options: EditorOptions<Row
     update(({ values }) => ({ values: changed(values, change) }));
   const setError = (error: string | null) => update(() => ({ error: error && t(error) }));
 
-  const recheckSince = useStable((before: Row | undefined, values: Values) => {
-    if (!before || !list.confirmed) return values;
-    const live = findRow(options, idOf(before));
+  const recheck: FormContext<Row, Values>['recheck'] = async (values, fetchRow) => {
+    if (!stored) return { values };
+    const live = await fetchRow(idOf(stored));
     if (!live) throw new Error('Олдсонгүй');
-    return flagOf(live) === flagOf(before) ? values : withFlag(values, flagOf(live));
-  });
+    const switched = flagOf(live) !== flagOf(stored);
+    return { live, values: switched ? withFlag(values, flagOf(live)) : values };
+  };
 
   type Work = (context: FormContext<Row, Values>) => Promise<unknown>;
 
@@ -97,7 +102,6 @@ export function useEditor<Row, Values extends object>(options: EditorOptions<Row
 
     const upload = uploader((percent) => update(() => ({ percent })));
     const { attempt } = outcomeReporter(outcome, t, toast);
-    const recheck = (values: Values) => recheckSince(stored, values);
     const { id, opened } = form;
     const error = await attempt(() => work({ id, stored, opened, upload, recheck }));
 
@@ -144,9 +148,11 @@ export function useEditor<Row, Values extends object>(options: EditorOptions<Row
     /** Uploads while the form stays open, as for a gallery. The form cannot be saved meanwhile. */
     runUpload: (work: Work, outcome: OutcomeOptions = uploading) =>
       void run('upload', outcome, work),
-    /** A row's switch has been turned over. */
-    switched: (row: Row) =>
+    /** A row's switch has been pressed. A save made before its answer must not undo it. */
+    switching: (row: Row) =>
       updateOf(idOf(row), ({ values }) => ({ values: withFlag(values, !flagOf(row)) })),
+    switchFailed: (row: Row) =>
+      updateOf(idOf(row), ({ values, storedFlag }) => ({ values: withFlag(values, storedFlag) })),
     deleted: (row: Row) => updateOf(idOf(row), () => null),
   };
 }
