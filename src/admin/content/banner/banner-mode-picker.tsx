@@ -1,11 +1,10 @@
 import { use } from 'react';
 import { StyleSheet, Text } from 'react-native';
 
-import { ACard, AdminReadOnlyContext, TEXT } from '@/admin/kit';
+import { ACard, AdminReadOnlyContext, TEXT, useStaffAction } from '@/admin/kit';
 import { adminUpdateSettings, type MediaSettings } from '@/admin/shared/settings-calls';
 import { useT } from '@/core/language/use-t';
-import { useAction } from '@/core/use-action';
-import { HStack, Tap, useToast } from '@/design-system';
+import { HStack, Tap } from '@/design-system';
 import { RADIUS, SP, TOKENS } from '@/design-system/theme';
 
 type Mode = MediaSettings['bannerImageMode'];
@@ -24,16 +23,11 @@ interface BannerModePickerProps {
 
 export function BannerModePicker({ mode, hasPicture, confirmed }: BannerModePickerProps) {
   const t = useT();
-  const toast = useToast();
   const readOnly = use(AdminReadOnlyContext);
-  const pick = useAction(
-    async (bannerImageMode: Mode) => {
-      await adminUpdateSettings({ bannerImageMode });
-      toast.success(t('Хадгаллаа'));
-    },
-    'Хадгалахад алдаа гарлаа.',
-    { onError: toast.error },
-  );
+  const pick = useStaffAction((bannerImageMode: Mode) => adminUpdateSettings({ bannerImageMode }), {
+    done: t('Хадгаллаа'),
+    failed: 'Хадгалахад алдаа гарлаа.',
+  });
   const disabled = readOnly || pick.busy || !hasPicture || !confirmed;
 
   return (
