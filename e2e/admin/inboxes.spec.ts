@@ -1,6 +1,5 @@
 import { courses } from '../../dev-backend/functions/courses';
 import { productOrders } from '../../dev-backend/functions/shop';
-import { volunteerFunctions } from '../../dev-backend/functions/volunteers';
 import { openConsole, rowButton, rowWith } from '../support/console';
 import { expect, test } from '../support/test';
 
@@ -141,12 +140,17 @@ test('feedback with a photo arrives, and its sender follows its status', async (
 
 test('an application arrives and is accepted; its links carry only the contact', async ({
   app,
+  otherApp: visitor,
   backend,
 }) => {
   await openConsole(app, '/admin/volunteers');
   await app.sees('All 3');
-  const sent = { name: 'Сараа', phone: '99112233', interest: 'Хог ангилах сургалт' };
-  backend.call('household', volunteerFunctions.submitVolunteerApplication, sent);
+  await visitor.open('/help', { language: 'en' });
+  await visitor.press(/^Volunteer programme/);
+  await visitor.fill({ Name: 'Сараа', 'Phone number': '99112233' });
+  await visitor.press(/^Area of interest/);
+  await visitor.text('Waste-sorting training').click();
+  await visitor.press('Send request');
   await expect(app.role('listitem').first()).toContainText(/^СарааШинэ[\d.]+ · Хог ангилах/);
   const applicationId = backend.list('volunteerApplications', { name: 'Сараа' })[0]?.id;
 

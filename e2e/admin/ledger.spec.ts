@@ -89,8 +89,14 @@ test('unanswered and failed reads show no figure and export nothing', async ({ a
 
   release();
   await app.sees('−₮ 5');
-  backend.failRead('transactions');
+  const restore = backend.failRead('transactions');
   await app.press('Clear ×');
   await app.sees(/^Failed to load: /);
   await app.doesNotSee('No transactions yet.', '−₮ 5');
+
+  await app.press('Last 7 days');
+  await app.sees('Transactions for selected period', /^Failed to load: /);
+  restore();
+  await app.press('Last 7 days');
+  await app.sees('−₮ 5');
 });

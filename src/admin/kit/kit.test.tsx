@@ -1,4 +1,4 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
@@ -11,6 +11,7 @@ import {
   AgeBadge,
   AppBarAction,
   ConfirmModal,
+  InboxCard,
   NumStepper,
   RowSwitch,
   TogglePill,
@@ -89,4 +90,29 @@ test.each([
   render(<NumStepper {...props} onChange={onChange} />);
   fireEvent.press(button(name));
   expect(onChange.mock.calls[0]?.[0]).toBe(next);
+});
+
+test('a double tap does not reach the button that a card’s new status puts under the finger', () => {
+  jest.useFakeTimers();
+  const onPress = jest.fn();
+  const card = (status: string, button: string) => (
+    <InboxCard
+      title="Бат"
+      status={status}
+      tone="green"
+      buttons={<AdminBtn onPress={onPress}>{button}</AdminBtn>}
+    >
+      {null}
+    </InboxCard>
+  );
+  render(card('Confirmed', 'Cancel'), { wrapper: inEnglish });
+  screen.rerender(card('Cancelled', 'Approve'));
+
+  fireEvent.press(screen.getByText('Approve'));
+  expect(onPress).not.toHaveBeenCalled();
+
+  act(() => jest.advanceTimersByTime(500));
+  fireEvent.press(screen.getByText('Approve'));
+  expect(onPress).toHaveBeenCalledTimes(1);
+  jest.useRealTimers();
 });

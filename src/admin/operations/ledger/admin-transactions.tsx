@@ -11,9 +11,9 @@ import {
 import { useT } from '@/core/language/use-t';
 import { IconDownload } from '@/design-system';
 
+import { AdminLedgerRow } from './admin-ledger-row';
 import type { DayRange } from './day-range';
 import { LedgerFigures } from './ledger-figures';
-import { AdminLedgerRow } from './admin-ledger-row';
 import { ledgerCsv, ledgerSearchTexts, recipientOf } from './ledger-rules';
 import { useLedger } from './queries';
 import { RangeChips } from './range-chips';
@@ -29,6 +29,12 @@ export function AdminTransactions() {
   const shown = useMatches(read.rows, search, ledgerSearchTexts);
   const exportCsv = useCsvExport(read, ledgerCsv(names, t), shown);
 
+  function changeRange(next: DayRange | null) {
+    // A range is read once, so after a failure its chip is the way to try again.
+    if (read.error && next?.from === range?.from && next?.to === range?.to) read.retry();
+    setRange(next);
+  }
+
   return (
     <AdminListScreen
       title={t('Гүйлгээний бүртгэл')}
@@ -41,7 +47,7 @@ export function AdminTransactions() {
             count={figure(read, shown.length)}
             filtered={range !== null || search.query !== ''}
           />
-          <RangeChips range={range} onChange={setRange} />
+          <RangeChips range={range} onChange={changeRange} />
         </>
       }
       read={read}
