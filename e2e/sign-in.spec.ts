@@ -159,7 +159,9 @@ test.describe('signing in', () => {
     await app.button('Буцах').last().click();
     await expect(app.button('Нэвтрэх')).toBeEnabled();
 
-    await Promise.all([app.page.waitForResponse(/verifyEmailOtp/), letGo()]);
+    const answered = app.page.waitForResponse(/verifyEmailOtp/);
+    letGo();
+    await answered;
     await app.press('Нэвтрэх');
     await app.sees(CODE_STEP);
     await app.isAt('/login');
