@@ -32,7 +32,7 @@ test('staff change their name, phone, photo and language', async ({ app, backend
   await app.fill({ Name: ' ', 'Phone number': '99' });
   await app.press('Save');
   await app.sees('Please enter a name.', 'Invalid phone number.');
-  await app.fill({ Name: 'Хулан', 'Phone number': '99000001' });
+  await app.fill({ Name: 'Хулан', 'Phone number': '9900 0001' });
   await app.press('Save');
   await app.sees('Saved', 'Хулан', 'Edit');
   expect(await backend.received('updateUserProfile')).toEqual({

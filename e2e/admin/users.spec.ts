@@ -179,7 +179,7 @@ test('an edited account is deleted, its archive read, and its address signs up a
   await app.fill({ Phone: '8811', Email: ` ${email} ` });
   await app.press('Save');
   await expect(dialog).toContainText('Phone number must be 8 digits.');
-  await app.fill({ Phone: '88114455' });
+  await app.fill({ Phone: '8811 4455' });
   // A colleague's change meanwhile is not written back.
   backend.call('admin', userFunctions.adminUpdateUser, { uid, phone: '88000000' });
   await app.press('Save');

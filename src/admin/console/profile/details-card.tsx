@@ -81,7 +81,6 @@ export function DetailsCard({ account, updater }: DetailsCardProps) {
             <AdminInput
               label={t('Утасны дугаар')}
               keyboardType="number-pad"
-              maxLength={8}
               placeholder="99XXXXXX"
               {...bind('phone', cleanPhoneInput)}
             />

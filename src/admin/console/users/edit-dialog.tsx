@@ -31,7 +31,6 @@ export function EditDialog({ dialog }: { dialog: UserActions['edit'] }) {
           <PhoneRow>
             <AdminInput
               keyboardType="number-pad"
-              maxLength={8}
               placeholder="99XXXXXX"
               {...bind('phone', cleanPhoneInput)}
             />
