@@ -57,9 +57,8 @@ export const ShopOrderCard = memo(function ShopOrderCard({
       ))}
       <Text style={TEXT.labelStrong}>{t(delivered ? 'Хүргэлт' : 'Өөрөө авах')}</Text>
       {delivered && deliveryAddress ? (
-        <Text numberOfLines={2} style={TEXT.label}>
-          {deliveryAddress.formatted}
-        </Text>
+        // Never cut short: the building and flat come last.
+        <Text style={TEXT.label}>{deliveryAddress.formatted}</Text>
       ) : null}
       <Totals {...order} deliveryFeeMnt={delivered ? order.deliveryFeeMnt : 0} />
     </InboxCard>
