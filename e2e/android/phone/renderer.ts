@@ -2,7 +2,7 @@ import type { Layout } from './layout';
 import type { Runtime } from './runtime';
 import { SCREEN } from './screen';
 import type { Fiber, Props, ShadowNode } from './shadow-node';
-import { ancestorsOf, viewsIn, type Rect, type View } from './view';
+import { ancestorsOf, scrollsDown, viewsIn, type Rect, type View } from './view';
 
 type EventHandler = (fiber: Fiber | null, type: string, payload: object) => void;
 type Measured = (...values: number[]) => void;
@@ -78,6 +78,12 @@ export class Renderer {
     createChildSet: () => [],
     appendChildToSet: (set: ShadowNode[], child: ShadowNode) => set.push(child),
     completeRoot: (_root: number, children: ShadowNode[]) => this.commit(children),
+    dispatchCommand: ({ tag }: ShadowNode, command: string, [, y = 0]: number[]) => {
+      const view = this.viewsByTag().get(tag);
+      if (view && scrollsDown(view) && command === 'scrollTo') {
+        this.runtime.later(() => this.scroll(view, y));
+      }
+    },
     registerEventHandler: (handler: EventHandler) => (this.handleEvent = handler),
     unstable_DefaultEventPriority: DEFAULT_PRIORITY,
     unstable_DiscreteEventPriority: 1,
