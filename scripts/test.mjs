@@ -1,25 +1,28 @@
 // `npm test`: installs what is missing, then runs every check, also after one has failed.
-import { installChromium, installPackages, succeeds } from './setup.mjs';
+import { spawn } from 'node:child_process';
+import { once } from 'node:events';
 
-const CHECKS = [
-  'typecheck',
-  'lint',
-  'format:check',
-  'knip',
-  'test:unit',
-  'test:e2e',
-  'test:sweep',
-  'test:android',
+import { installChromium, installPackages } from './setup.mjs';
+
+/** The checks of one stage run side by side. Those that drive the app need the machine alone. */
+const STAGES = [
+  ['typecheck', 'lint', 'format:check', 'knip', 'test:unit'],
+  ['test:e2e'],
+  ['test:sweep'],
+  ['test:android'],
 ];
+
+async function run(check) {
+  const start = Date.now();
+  const [code] = await once(spawn(`npm run ${check}`, { stdio: 'inherit', shell: true }), 'close');
+  return { check, passed: code === 0, seconds: Math.round((Date.now() - start) / 1000) };
+}
 
 installPackages();
 installChromium();
 
-const results = CHECKS.map((check) => {
-  const start = Date.now();
-  const passed = succeeds(`npm run ${check}`);
-  return { check, passed, seconds: Math.round((Date.now() - start) / 1000) };
-});
+const results = [];
+for (const stage of STAGES) results.push(...(await Promise.all(stage.map(run))));
 
 console.log();
 for (const { check, passed, seconds } of results) {
