@@ -1,6 +1,6 @@
 import { clockTime } from '@/core/format/calendar';
 import { fmtShortDate, yearMonthDay } from '@/core/format/dates';
-import type { AppLanguage, Translate } from '@/core/language/translate';
+import type { AppLanguage } from '@/core/language/translate';
 import type { Course } from '@/domain/courses/records';
 
 /** A start at midnight stands for a day whose hour is not set. */
