@@ -66,6 +66,20 @@ for (const [who, path, home] of LINKS) {
   });
 }
 
+test('the back key stays on a page that waits for a once-only password', async ({ phone }) => {
+  phone.prepare('admin');
+  await phone.launch({ link: 'velmora:///admin/children' });
+  await phone.press('Сурагчид');
+  await phone.fill({ Нэр: 'Ганаа', Нас: '12' });
+  const release = control.holdCall('staffCreateChild');
+  await phone.press('Бүртгэх');
+  await phone.pressBackKey();
+  release();
+
+  await phone.sees('Сурагч бүртгэгдлээ');
+  expect(await lastPageBehind(phone)).toBe('/admin');
+});
+
 test('a tapped push opens its page, whether or not the app runs', async ({ phone }) => {
   phone.prepare('org');
   await phone.launch({ push: CLAIMED });

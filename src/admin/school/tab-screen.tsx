@@ -22,7 +22,7 @@ function useTitles() {
 }
 
 interface TabScreenProps extends TabProps {
-  /** A call is running whose response would be lost with the tab, so the tab cannot be changed. */
+  /** A call is running whose response would be lost with the tab, so neither tab nor page can be left. */
   locked: boolean;
   children: ReactNode;
 }
@@ -30,7 +30,7 @@ interface TabScreenProps extends TabProps {
 /** The programme's page around one tab. */
 export function TabScreen({ tabs, locked, children }: TabScreenProps) {
   return (
-    <AdminScreen {...useTitles()}>
+    <AdminScreen {...useTitles()} locked={locked}>
       <OptionChips options={TABS} disabled={locked} {...tabs} />
       {children}
     </AdminScreen>

@@ -1,10 +1,12 @@
-import { useState, type ReactNode } from 'react';
+import { useEffect, useState, type ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
+import { onBackKey } from '@/core/device/back-key';
 import { initialsOf } from '@/core/format/initials';
 import { useUserProfile } from '@/core/identity/use-auth';
 import { useT } from '@/core/language/use-t';
 import { useNav } from '@/core/navigation/use-nav';
+import { useScreenFocused } from '@/core/navigation/use-screen-focused';
 import { Avatar, HStack, IconChevronLeft, IconMenu, Logo, Tap } from '@/design-system';
 import { font, SIDE, SP, TYPE } from '@/design-system/theme';
 
@@ -19,9 +21,11 @@ export interface AppBarProps {
   actions?: ReactNode;
   onBack?: () => void;
   hideBack?: boolean;
+  /** A call is running whose response would be lost with the page, so the page cannot be left. */
+  locked?: boolean;
 }
 
-export function AppBar({ title, subtitle, actions, onBack, hideBack }: AppBarProps) {
+export function AppBar({ title, subtitle, actions, onBack, hideBack, locked }: AppBarProps) {
   const t = useT();
   const { back } = useNav();
   const [menuOpen, setMenuOpen] = useState(false);
@@ -29,7 +33,12 @@ export function AppBar({ title, subtitle, actions, onBack, hideBack }: AppBarPro
   return (
     <HStack gap={SP.sm} style={styles.bar}>
       {hideBack ? null : (
-        <AppBarAction icon={IconChevronLeft} label={t('Буцах')} onPress={onBack ?? back} />
+        <AppBarAction
+          icon={IconChevronLeft}
+          label={t('Буцах')}
+          disabled={locked}
+          onPress={onBack ?? back}
+        />
       )}
       <Logo size={25} />
       <View style={styles.titles}>
@@ -42,21 +51,39 @@ export function AppBar({ title, subtitle, actions, onBack, hideBack }: AppBarPro
           </Text>
         ) : null}
       </View>
-      <AppBarAction icon={IconMenu} label={t('Цэс')} onPress={() => setMenuOpen(true)} />
+      <AppBarAction
+        icon={IconMenu}
+        label={t('Цэс')}
+        disabled={locked}
+        onPress={() => setMenuOpen(true)}
+      />
       {actions}
-      <ProfileButton />
+      <ProfileButton disabled={locked} />
+      {locked ? <BackKeyLock /> : null}
       <AdminMenuDrawer open={menuOpen} onClose={() => setMenuOpen(false)} />
     </HStack>
   );
 }
 
-function ProfileButton() {
+/** Swallows the system's back key, unless a link has put another page on top. */
+function BackKeyLock() {
+  const focused = useScreenFocused();
+  useEffect(() => onBackKey(() => focused), [focused]);
+  return null;
+}
+
+function ProfileButton({ disabled }: { disabled?: boolean }) {
   const t = useT();
   const { profile } = useUserProfile();
   const openSection = useOpenSection();
 
   return (
-    <Tap aria-label={t('Профайл')} hitSlop={6} onPress={() => openSection('/admin/profile')}>
+    <Tap
+      aria-label={t('Профайл')}
+      hitSlop={6}
+      disabled={disabled}
+      onPress={() => openSection('/admin/profile')}
+    >
       <Avatar tone="coral" src={profile?.photoURL} initials={initialsOf(profile?.displayName)} />
     </Tap>
   );

@@ -21,7 +21,7 @@ export function RecordTab({ tabs }: TabProps) {
   const { pupil } = pick;
   const busy = form.start.busy || pick.finder.busy || record.busy;
 
-  // Another tab or pupil takes a new reference, under which a lost response would be paid twice.
+  // Leaving, or another pupil, takes a new reference, under which a retry would be paid twice.
   return (
     <TabScreen tabs={tabs} locked={record.busy}>
       <HeldGate read={read} held={session !== null}>
