@@ -3,7 +3,7 @@ import { childHandins, childItems, sessions } from '../../dev-backend/functions/
 import { wallets } from '../../dev-backend/ledger';
 import { ACCOUNTS } from '../../dev-backend/seed/accounts';
 import type { App } from '../support/app';
-import { openConsole } from '../support/console';
+import { openConsole, rowButton } from '../support/console';
 import { seesFigures, startSession } from '../support/school';
 import { expect, test } from '../support/test';
 
@@ -17,6 +17,12 @@ async function findPupil(app: App) {
   await app.field('Code or name').fill(pupil.childCode);
   await app.press('Find');
   await app.sees(pupil.displayName);
+}
+
+async function cannotLeave(app: App) {
+  for (const name of ['Collectors', 'Back', 'Menu', 'Profile']) {
+    await expect(app.button(name)).toBeDisabled();
+  }
 }
 
 async function signInByForm(app: App, login: string, password: string) {
@@ -60,7 +66,7 @@ test('staff record a hand-in once, report it, void it and close', async ({
   const release = backend.holdCall('recordChildHandin');
   await recordButton.click();
   await expect(app.button('Replace')).toBeDisabled();
-  await expect(app.button('Pupils')).toBeDisabled();
+  await cannotLeave(app);
   release();
   await app.sees('Recorded · ₮2,400', '1 pupil · 1 hand-in · ₮2,400');
   await expect(app.field('Code or name')).toHaveValue('');
@@ -111,9 +117,8 @@ test("changes to the item list reach a pupil's screen", async ({ app, otherApp, 
   await otherApp.signIn('pupil', '/child/items');
   await otherApp.sees('Цаас');
   await openConsole(app, '/admin/child-items');
-  const material = (name: string) => app.role('listitem').filter({ hasText: name });
-  await material('Цаас').getByRole('button', { name: 'Remove' }).click();
-  await material('Зэс').getByRole('button', { name: 'Add' }).click();
+  await rowButton(app, 'Цаас', 'Remove').click();
+  await rowButton(app, 'Зэс', 'Add').click();
   await otherApp.sees('Зэс');
   await otherApp.doesNotSee('Цаас');
 
@@ -192,7 +197,7 @@ test('a pupil signs in with the credentials that staff made, and with a reset pa
   await app.fill({ Name: 'Ganaa', Age: '1a23' });
   const release = backend.holdCall('staffCreateChild');
   await register.click();
-  await expect(app.button('Collectors')).toBeDisabled();
+  await cannotLeave(app);
   release();
 
   await app.press('Copy');
@@ -249,4 +254,21 @@ test('a failed read passes for nothing, and rows already shown stay', async ({ a
   await app.restart('/admin/child-report');
   await app.sees(LOAD_FAILED, '…');
   await app.doesNotSee('₮0');
+});
+
+test("a picker's failed read is told, and a chosen school stays chosen", async ({
+  app,
+  backend,
+}) => {
+  startSession();
+  await openConsole(app, '/admin/children');
+  await app.press('Registered school: Pick from the list');
+  await app.role('dialog').getByText('5-р сургууль', { exact: true }).click();
+  backend.failRead('schools');
+  await app.sees(LOAD_FAILED);
+  await expect(app.button('Registered school: 5-р сургууль')).toBeVisible();
+
+  backend.failRead('childItems');
+  await app.restart('/admin/child-report');
+  await app.sees('By school', LOAD_FAILED);
 });

@@ -96,12 +96,16 @@ export function useCollectionSession(sessionId: string | null | undefined) {
 }
 
 /** The schools visited so far, by name. */
-export function useSchools() {
-  const { rows, ...status } = useLiveQuery(schoolRecord, {
-    from: ['schools'],
-    orderBy: ['nameLower', 'asc'],
-    limit: 500,
-  });
+export function useSchools({ keepOnError = false } = {}) {
+  const { rows, ...status } = useLiveQuery(
+    schoolRecord,
+    {
+      from: ['schools'],
+      orderBy: ['nameLower', 'asc'],
+      limit: 500,
+    },
+    { keepOnError },
+  );
   return { schools: rows, ...status };
 }
 

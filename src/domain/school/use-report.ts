@@ -8,7 +8,7 @@ export type ReportControls = ReturnType<typeof useReport>['controls'];
 /** The programme's report over every collector's sessions, with its filters. */
 export function useReport() {
   const { sessions, ...read } = useCollectionSessions();
-  const { items } = useChildItems(true);
+  const { items, ...itemsRead } = useChildItems(true);
   // Taken once, so that no session slips out of the period while the report is being read.
   const [openedAt] = useState(Date.now);
   const [filter, setFilter] = useState(INITIAL_REPORT_FILTER);
@@ -30,6 +30,7 @@ export function useReport() {
     report,
     controls: { filter, options, change },
     read,
+    itemsRead,
     loading: read.loading && sessions.length === 0,
     /** Without sessions to show, the zeros of a failed read would pass for real. */
     failed: read.error !== null && sessions.length === 0,

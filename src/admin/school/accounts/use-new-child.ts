@@ -1,9 +1,7 @@
 import { useState } from 'react';
 
-import { UNCONFIRMED } from '@/admin/kit';
-import { useAction } from '@/core/use-action';
+import { UNCONFIRMED, useStaffAction } from '@/admin/kit';
 import { useFields } from '@/core/use-fields';
-import { useToast } from '@/design-system';
 import { staffCreateChild, type ChildCredentials } from '@/domain/school/calls';
 import { useCollectionSessions } from '@/domain/school/queries';
 import { checkRegistration, EMPTY_REGISTRATION } from '@/domain/school/registration';
@@ -14,7 +12,6 @@ export type NewChildForm = ReturnType<typeof useNewChild>;
 
 /** Registers a pupil, and holds the credentials until they are dismissed. */
 export function useNewChild() {
-  const toast = useToast();
   const fields = useFields(EMPTY_REGISTRATION);
   const [credentials, setCredentials] = useState<ChildCredentials>();
   const [chosenId, choose] = useState<string | null>(null);
@@ -24,7 +21,7 @@ export function useNewChild() {
   // A session that has closed since it was chosen is neither shown nor sent.
   const sessionId = open.find((session) => session.sessionId === chosenId)?.sessionId;
 
-  const register = useAction(
+  const register = useStaffAction(
     async () => {
       const { fault, pupil } = checkRegistration(fields.values);
       if (fault) throw new Error(OBJECTIONS[fault]);
@@ -32,8 +29,7 @@ export function useNewChild() {
       setCredentials(await staffCreateChild({ ...pupil, sessionId }));
       fields.set(EMPTY_REGISTRATION);
     },
-    'Сурагчийг бүртгэхэд алдаа гарлаа.',
-    { onError: toast.error },
+    { failed: 'Сурагчийг бүртгэхэд алдаа гарлаа.' },
   );
 
   return {

@@ -1,7 +1,6 @@
+import { useStaffAction } from '@/admin/kit';
 import { useT } from '@/core/language/use-t';
-import { useAction } from '@/core/use-action';
 import { useFields } from '@/core/use-fields';
-import { useToast } from '@/design-system';
 import { checkPassword } from '@/domain/credentials/password-rules';
 
 import { adminCreateCollector } from '../calls';
@@ -10,10 +9,9 @@ const BLANK = { name: '', email: '', password: '' };
 
 export function useNewCollector() {
   const t = useT();
-  const toast = useToast();
   const { values, set, bind } = useFields(BLANK);
 
-  const create = useAction(
+  const create = useStaffAction(
     async () => {
       const displayName = values.name.trim();
       const email = values.email.trim().toLowerCase();
@@ -22,10 +20,8 @@ export function useNewCollector() {
       if (error) throw new Error(error);
 
       await adminCreateCollector({ email, password: values.password, displayName });
-      toast.success(t('Бүртгэгч үүслээ'));
     },
-    'Үүсгэхэд алдаа гарлаа.',
-    { onDone: () => set(BLANK), onError: toast.error },
+    { done: t('Бүртгэгч үүслээ'), failed: 'Үүсгэхэд алдаа гарлаа.', onDone: () => set(BLANK) },
   );
 
   return { bind, create };

@@ -1,8 +1,7 @@
 import { useState } from 'react';
 
-import { UNCONFIRMED, useRecordDialog } from '@/admin/kit';
+import { UNCONFIRMED, useRecordDialog, useStaffAction } from '@/admin/kit';
 import { useT } from '@/core/language/use-t';
-import { useAction } from '@/core/use-action';
 import { useFields } from '@/core/use-fields';
 import { useToast } from '@/design-system';
 import { useChildItems } from '@/domain/school/queries';
@@ -27,16 +26,14 @@ function useItemEditor(confirmed: boolean) {
     setForm(({ key }) => ({ key: key + 1, open: true }));
   }
 
-  const save = useAction(
+  const save = useStaffAction(
     async () => {
       const item = itemOf(fields.values);
       const problem = item.itemId && !confirmed ? UNCONFIRMED : itemProblem(item);
       if (problem) throw new Error(problem);
       await adminUpsertChildItem(item);
-      toast.success(t('Хадгаллаа'));
     },
-    'Хадгалахад алдаа гарлаа.',
-    { form, onDone: close, onError: toast.error },
+    { done: t('Хадгаллаа'), failed: 'Хадгалахад алдаа гарлаа.', form, onDone: close },
   );
 
   return { ...fields, form, open, close, save };
@@ -49,13 +46,12 @@ export function useItemsPage() {
   const { items, ...read } = useChildItems(true, { keepOnError: true });
   const editor = useItemEditor(read.confirmed);
 
-  const seed = useAction(
+  const seed = useStaffAction(
     async () => {
       const { created } = await adminSeedChildItems();
       toast.success(`${created} ${t('зүйл нэмэгдлээ', created)}`);
     },
-    'Нэмэхэд алдаа гарлаа.',
-    { onError: toast.error },
+    { failed: 'Нэмэхэд алдаа гарлаа.' },
   );
 
   const deactivation = useRecordDialog({

@@ -4,14 +4,14 @@ import { PUPIL_ACCENT } from '@/design-system/theme';
 import { useSchools } from '@/domain/school/queries';
 import { PlaceFields, SchoolSelect } from '@/widgets/school/start-fields';
 
-import { ReadError } from '../held-rows';
+import { HeldGate } from '../held-rows';
 import { GuidedCard } from '../section';
 import type { StartForm } from './use-start-form';
 
 export function StartCard({ form, disabled }: { form: StartForm; disabled: boolean }) {
   const t = useT();
   const { values, set, bind, start } = form;
-  const { schools, ...read } = useSchools();
+  const { schools, ...read } = useSchools({ keepOnError: true });
 
   return (
     <GuidedCard
@@ -21,13 +21,14 @@ export function StartCard({ form, disabled }: { form: StartForm; disabled: boole
       )}
     >
       <PlaceFields fields={values} onChange={set} accent={PUPIL_ACCENT.fg} input={AdminInput} />
-      <SchoolSelect
-        schools={schools.filter(({ aimagKey }) => aimagKey === values.aimagKey)}
-        value={values.schoolId}
-        onChange={(schoolId) => set({ schoolId })}
-        accent={PUPIL_ACCENT.fg}
-      />
-      <ReadError read={read} />
+      <HeldGate read={read} held={schools.length > 0}>
+        <SchoolSelect
+          schools={schools.filter(({ aimagKey }) => aimagKey === values.aimagKey)}
+          value={values.schoolId}
+          onChange={(schoolId) => set({ schoolId })}
+          accent={PUPIL_ACCENT.fg}
+        />
+      </HeldGate>
       {values.schoolId ? null : (
         <AdminInput placeholder={t('Сургуулийн нэрийг бичих')} {...bind('schoolName')} />
       )}

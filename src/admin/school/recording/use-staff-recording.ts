@@ -1,9 +1,8 @@
-import { UNCONFIRMED } from '@/admin/kit';
+import { UNCONFIRMED, useStaffAction } from '@/admin/kit';
 import type { ReadStatus } from '@/core/backend/live';
 import { dotted } from '@/core/format/join';
 import { fmtMntTight } from '@/core/format/numbers';
 import { useT } from '@/core/language/use-t';
-import { useAction } from '@/core/use-action';
 import { useToast } from '@/design-system';
 import type { RequestLine } from '@/domain/school/calls';
 import { useChildItems } from '@/domain/school/queries';
@@ -28,15 +27,14 @@ export function useStaffRecording(sessionRead: ReadStatus) {
     draft.renewReference();
   }
 
-  const record = useAction(
+  const record = useStaffAction(
     async (sessionId: string, childUid: string) => {
       if (!sessionRead.confirmed || !itemsRead.confirmed) throw new Error(UNCONFIRMED);
       const { totalAmountMnt } = await draft.record({ sessionId, childUid });
       toast.success(dotted(t('Бүртгэгдлээ'), fmtMntTight(totalAmountMnt)));
     },
-    'Бүртгэхэд алдаа гарлаа.',
     {
-      onError: toast.error,
+      failed: 'Бүртгэхэд алдаа гарлаа.',
       onDone() {
         clearPupil();
         draft.clearEntries();

@@ -1,4 +1,5 @@
 import { ACard, AdminListScreen, EmptyNote } from '@/admin/kit';
+import { combineReads } from '@/core/backend/live';
 import { dotted } from '@/core/format/join';
 import { useT } from '@/core/language/use-t';
 import { Loader } from '@/design-system';
@@ -19,7 +20,7 @@ const NO_MATCH = 'Энэ шүүлтүүрт тохирох бүртгэл алг
 /** What the whole programme has collected, paid and granted, by item and by school. */
 export function ChildReportAdmin() {
   const t = useT();
-  const { report, controls, read, loading, failed } = useReport();
+  const { report, controls, read, itemsRead, loading, failed } = useReport();
   const known = !loading && !failed;
 
   return (
@@ -31,7 +32,7 @@ export function ChildReportAdmin() {
           <GuidedCard title={t('Шүүлтүүр')}>
             <ReportFilters {...controls} accent={PUPIL_ACCENT.fg} />
           </GuidedCard>
-          <ReadError read={read} />
+          <ReadError read={combineReads(read, itemsRead)} />
           {loading ? (
             <Loader role="child" style={schoolStyles.pageLoader} />
           ) : (
