@@ -96,6 +96,12 @@ test('an unconfirmed haul is resumed, never ordered twice, and ends the form onc
   }
   expect(backend.callsTo('createHaulOrder')).toHaveLength(1);
 
+  // A changed request that is refused does not make the form forget the order it has.
+  backend.failCall('createHaulOrder', 'Хэмжээ хэт их байна.');
+  await app.field('Хэмжээ').fill('4100');
+  await app.press(SEND);
+  await app.sees('Хэмжээ хэт их байна.');
+
   await app.press('Хүсэлтүүд');
   await app.checkout(requestCard(app, 'Ахуйн хог · 41 кг').button(PAY));
   await app.sees(CREATED);

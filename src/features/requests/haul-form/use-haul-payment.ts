@@ -44,12 +44,14 @@ export function useHaulPayment(onPaid: () => void) {
   return async (request: NewHaulOrder, photos: readonly LocalFile[]) => {
     const sent = JSON.stringify([request, photos.map(({ uri }) => uri)]);
     const resumed = kept?.sent === sent && fee !== 'void';
+    let unpaid = kept;
     setKept(undefined);
-    const haul = resumed ? kept.haul : await placeHaulOrder(request, photos);
     try {
+      const haul = resumed ? kept.haul : await placeHaulOrder(request, photos);
+      unpaid = { haul, sent };
       if (!(await payHaul(haul, inFront))) throw new Error(NOT_CONFIRMED);
     } catch (failure) {
-      setKept({ haul, sent });
+      setKept(unpaid);
       throw failure;
     }
     end();
