@@ -106,6 +106,56 @@ test.describe('started offline', () => {
   });
 });
 
+test.describe('a paid-up organisation is not sent to the plan page', () => {
+  const profile = `users/${ACCOUNTS.org.uid}`;
+  const paidPlan = { status: 'active', expiresAt: new Date('2100-01-01') };
+
+  test.beforeEach(({ backend }) => {
+    backend.publish({ bizPlanRequiredUpfront: true });
+    backend.put('subscriptions/new', {
+      userUid: ACCOUNTS.org.uid,
+      plan: '3m',
+      status: 'pending_payment',
+      createdAt: new Date(),
+    });
+  });
+
+  test('by the profile that it had at its last sign-in', async ({ app, backend }) => {
+    backend.patch(profile, { currentSubscriptionId: null });
+    await app.signIn('org');
+    await app.isAt('/plan');
+    await app.press('Буцах');
+    await app.isAt('/signup');
+    await expect.poll(() => backend.openListens(profile)).toBe(0);
+
+    backend.patch('subscriptions/new', paidPlan);
+    backend.patch(profile, { currentSubscriptionId: 'new' });
+    const deliver = backend.holdRead(profile);
+    await app.switchTo('org');
+    await expect.poll(() => backend.openListens(profile)).toBeGreaterThan(0);
+    deliver();
+    await app.sees('Идэвхтэй захиалга');
+    await app.isAt('/org');
+  });
+
+  test('by a renewal that it last saw unpaid', async ({ app, backend }) => {
+    await app.signIn('org', '/profile/subscription');
+    await app.sees('Төлбөрийн түүх');
+    const listensWithHistory = backend.openListens('subscriptions');
+    await app.press('Буцах');
+    await app.sees('Идэвхтэй захиалга');
+    await expect.poll(() => backend.openListens('subscriptions')).toBeLessThan(listensWithHistory);
+
+    const deliver = backend.holdRead('subscriptions/new');
+    backend.patch('subscriptions/new', paidPlan);
+    backend.patch(profile, { currentSubscriptionId: 'new' });
+    await expect.poll(() => backend.openListens('subscriptions/new')).toBeGreaterThan(0);
+    deliver();
+    await app.sees('Идэвхтэй захиалга');
+    await app.isAt('/org');
+  });
+});
+
 for (const [who, page] of [
   ['kycSubmitted', '/pending'],
   ['pendingWithAddress', '/kyc'],

@@ -21,11 +21,14 @@ export function useRegularSubscription() {
   ]);
   const { stats, ...statsRead } = useLandingStats();
   const graceUnknown = sub !== null && isUndecided(statsRead);
+  // A plan becomes the current one by being paid, so a remembered unpaid copy is out of date.
+  const outdated = sub?.status === 'pending_payment' && !subRead.confirmed;
+  const planUnknown = isUndecided(subRead) || outdated || graceUnknown;
 
   return {
     active: isPlanActive(sub, stats.subscriptionGraceDays),
     /** Also while the server is out of reach, which is not the same as having no plan. */
-    loading: identity.loading || !isAnswered(profileRead) || isUndecided(subRead) || graceUnknown,
+    loading: identity.loading || !isAnswered(profileRead) || planUnknown,
   };
 }
 
