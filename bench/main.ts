@@ -32,8 +32,10 @@ async function main() {
   const figures = [];
   for (const [name, measure] of chosen) {
     console.time(name);
-    figures.push(...(await measure(lab)));
+    const taken = await measure(lab);
     console.timeEnd(name);
+    taken.forEach(({ measured }) => console.log(`  ${measured}`));
+    figures.push(...taken);
   }
 
   console.log(`\n${markdownTable(figures)}\n`);

@@ -8,15 +8,15 @@ const WALLETS = 200;
 
 /** This week's ledger entries, behind a hundred later ones that keep them out of the live list. */
 export function fillLedger(count: number) {
-  const put = (n: number, fields: object) => {
-    const walletUid = `wallet-${n % WALLETS}`;
+  const put = (n: number, fields: object, wallet = n % WALLETS) => {
+    const walletUid = `wallet-${wallet}`;
     const entry = { type: 'order_credit', amountMnt: 950, platformFeeMnt: 50, walletUid };
     control.put(`users/${walletUid}`, { displayName: `Айл ${walletUid}` });
     control.put(`wallets/${walletUid}/transactions/row${n}`, { ...entry, ...fields });
   };
   control.reset('accounts');
   transact(() => {
-    for (let n = 1; n <= 100; n += 1) put(count + n, { createdAt: ago({ days: -2 }) });
+    for (let n = 1; n <= 100; n += 1) put(count + n, { createdAt: ago({ days: -2 }) }, 0);
     put(1, { createdAt: ago({ minutes: 1 }), amountMnt: 123_456 });
     for (let n = 2; n <= count; n += 1) put(n, { createdAt: ago({ minutes: n }) });
   });
