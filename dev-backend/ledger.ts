@@ -20,7 +20,7 @@ type Total = {
   [Name in keyof StoredWallet]-?: StoredWallet[Name] extends number ? Name : never;
 }[keyof StoredWallet];
 
-type Booking = Omit<Stored<Transaction, 'txId' | 'walletUid'>, 'type'> & {
+type Booking = Omit<Stored<Transaction, 'txId' | 'documentPath' | 'walletUid'>, 'type'> & {
   type: 'order_credit' | 'dropoff_credit' | 'haul_credit' | 'payout' | 'commission' | 'adjustment';
 };
 
@@ -31,7 +31,7 @@ export const wallets = collection<StoredWallet>('wallets');
 export const commissions = collection<Stored<Commission, 'commissionId'>>('commissions');
 
 export const transactionsOf = (uid: string) =>
-  collection<Stored<Transaction, 'txId'>>(`wallets/${uid}/transactions`);
+  collection<Stored<Transaction, 'txId' | 'documentPath'>>(`wallets/${uid}/transactions`);
 
 const changeMnt = (booking: Pick<Transaction, 'type' | 'amountMnt'>) =>
   Math.abs(booking.amountMnt) * (isDebit(booking) ? -1 : 1);

@@ -28,6 +28,8 @@ export const EMPTY_WALLET = walletRecord.read('', {});
 /** `wallets/{uid}/transactions/{txId}`. The direction follows from `type`, not from the sign. */
 export const transactionRecord = record('txId', {
   txId: field.text(),
+  /** An id is unique only within its wallet. */
+  documentPath: field.text(),
   type: field.text(),
   amountMnt: field.number(),
   createdAt: field.maybeDate(),

@@ -25,7 +25,7 @@ export function RecentTransactions() {
       read={read}
       rows={rows}
       empty={t('Хөдөлгөөн алга байна.')}
-      keyOf={({ walletUid, txId }, index) => `${walletUid}/${txId}/${index}`}
+      keyOf={(entry) => entry.documentPath}
       renderRow={(entry) => (
         <>
           <StatusPill tone={txnTone(entry.type)}>{t(txnLabel(entry.type))}</StatusPill>

@@ -52,8 +52,8 @@ export function AdminTransactions() {
       }
       read={read}
       rows={shown}
-      // Rows hold no state, and keyed by position a search rewrites them rather than remounts them.
-      keyOf={(_, position) => String(position)}
+      // A new entry renders one row. A search changes them all, and rewriting beats remounting.
+      keyOf={(entry, position) => (search.query ? String(position) : entry.documentPath)}
       renderRow={(entry) => <AdminLedgerRow entry={entry} recipient={recipientOf(entry, names)} />}
       empty={t(read.rows.length === 0 ? 'Гүйлгээ алга байна.' : 'Шүүлтэд тохирох гүйлгээ алга.')}
     />
