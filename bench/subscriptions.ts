@@ -34,7 +34,6 @@ const HOUSEHOLD: Walk = {
     await app.press('Профайл');
     await app.press('Гарах');
     await app.answer('Гарах');
-    await app.isAt('/signup');
   },
 };
 
@@ -51,10 +50,7 @@ const STAFF: Walk = {
     for (const page of ['Users', 'Transactions']) await choose(app, page);
     await app.press('Back');
   },
-  async signOut(app) {
-    await choose(app, 'Log out');
-    await app.isAt('/intro');
-  },
+  signOut: (app) => choose(app, 'Log out'),
 };
 
 /** The paths that the server sees followed, once they have stopped changing. */
@@ -80,6 +76,7 @@ async function countLeaks(app: App, walk: Walk): Promise<Figure> {
   // The server would end a leaked read by refusing it. Left unanswered, it stays to be counted.
   last.filter(isPrivate).forEach((path) => control.holdRead(path));
   await walk.signOut(app);
+  await app.isAt('/signup');
   const left = (await steadyListens()).filter(isPrivate);
 
   const gained = last.length - first;
