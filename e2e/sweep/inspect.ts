@@ -78,6 +78,12 @@ export async function inspectScreen() {
   const values = controls.map((control) => ('value' in control ? String(control.value) : ''));
   const texts = [...new Set([...labels.map(ownText), ...controls.map(nameOf), ...values])];
 
+  // The sign may stand in a text of its own, beside the figure.
+  const sums = labels
+    .filter((label) => ownText(label).includes('₮') && !label.closest('[aria-hidden=true]'))
+    .map((label) => (/\d/.test(ownText(label)) ? ownText(label) : label.parentElement?.innerText))
+    .flatMap((text) => text?.match(/₮\s*-?\d[\d,.]*|\d[\d,.]*\s*₮/g) ?? []);
+
   const faults = [
     ...(resting < RESTING_FRAMES
       ? [`never comes to rest ${[...window.unanswered].map(({ url }) => url)}`]
@@ -93,5 +99,5 @@ export async function inspectScreen() {
       .filter((text) => /undefined|NaN|\[object \w+\]|Invalid Date|\bnull\b/.test(text))
       .map((text) => `shows "${text}"`),
   ];
-  return { path: window.location.pathname, texts, faults };
+  return { path: window.location.pathname, texts, sums, faults };
 }
