@@ -128,6 +128,24 @@ test("the action button opens a screen inside another tab, with that tab's list 
   await app.isAt('/org/orders');
 });
 
+test('a browser that is slow to step back does not undo a navigation', async ({ app, page }) => {
+  await page.addInitScript(() => {
+    const { go } = History.prototype;
+    History.prototype.go = (delta) => void setTimeout(() => go.call(history, delta), 1200);
+  });
+  await app.signIn('org');
+  await app.press('Дахивар тушаах');
+  const copper = app.role('group', 'Зэс');
+  await copper.getByRole('checkbox').click();
+  await copper.getByRole('textbox').fill('10');
+  await app.press('Захиалга үүсгэх');
+
+  const stepped = page.evaluate(() => new Promise<void>((done) => addEventListener('popstate', () => done())));
+  await app.press('Захиалгаа харах');
+  await stepped;
+  await app.isAt(/^\/org\/orders\/\w+/);
+});
+
 test('a tab keeps its open detail, until it is pressed a second time', async ({ app }) => {
   await app.signIn('household', '/user/center/center');
   await tab(app, 'Хэтэвч').click();

@@ -1,7 +1,9 @@
+import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 
+import { waitForHistorySteps } from '@/core/device/history-steps';
 import { LanguageProvider } from '@/core/language/language-provider';
 import { ToastProvider } from '@/design-system/feedback/toast';
 import { TourProvider } from '@/widgets/tour/tour-provider';
@@ -11,6 +13,8 @@ import { StartUpCheck } from './start-up-check';
 
 /** The top of the route tree: what every screen needs, around the root navigator. */
 export function RootLayout() {
+  useEffect(() => waitForHistorySteps(), []);
+
   return (
     <GestureHandlerRootView style={styles.root}>
       <SafeAreaProvider>

@@ -1,0 +1,2 @@
+/** Only a browser has a history to wait for. */
+export function waitForHistorySteps() {}
