@@ -140,7 +140,9 @@ test('a browser that is slow to step back does not undo a navigation', async ({ 
   await copper.getByRole('textbox').fill('10');
   await app.press('Захиалга үүсгэх');
 
-  const stepped = page.evaluate(() => new Promise<void>((done) => addEventListener('popstate', () => done())));
+  const stepped = page.evaluate(
+    () => new Promise<void>((done) => addEventListener('popstate', () => done())),
+  );
   await app.press('Захиалгаа харах');
   await stepped;
   await app.isAt(/^\/org\/orders\/\w+/);

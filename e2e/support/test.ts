@@ -1,4 +1,4 @@
-import { test as base, expect } from '@playwright/test';
+import { test as base, expect, type Browser } from '@playwright/test';
 
 import { control } from '../../dev-backend/control';
 import { App } from './app';
@@ -32,8 +32,15 @@ interface Fixtures {
   app: App;
   /** Another phone, for a second account side by side. */
   otherApp: App;
+  thirdApp: App;
   camera: Camera;
   watchdog: Watchdog;
+}
+
+async function anotherPhone(browser: Browser, watchdog: Watchdog, run: (app: App) => unknown) {
+  const context = await browser.newContext();
+  await run(await App.on(context, watchdog));
+  await context.close();
 }
 
 export const test = base.extend<Fixtures, { stage: Stage }>({
@@ -62,11 +69,8 @@ export const test = base.extend<Fixtures, { stage: Stage }>({
 
   app: async ({ context, watchdog }, use) => use(await App.on(context, watchdog)),
   page: ({ app }, use) => use(app.page),
-  otherApp: async ({ browser, watchdog }, use) => {
-    const context = await browser.newContext();
-    await use(await App.on(context, watchdog));
-    await context.close();
-  },
+  otherApp: ({ browser, watchdog }, use) => anotherPhone(browser, watchdog, use),
+  thirdApp: ({ browser, watchdog }, use) => anotherPhone(browser, watchdog, use),
 
   camera: async ({ stage }, use) => {
     await use(stage.camera);
