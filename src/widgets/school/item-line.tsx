@@ -29,8 +29,7 @@ type ItemLineProps = EntryProps & { index: number; tree: DeviceTree };
 /** An item of the recording form, with the fields for its quantity and its cash. */
 export const ItemLine = memo(function ItemLine({ index, tree, ...props }: ItemLineProps) {
   const t = useT();
-  const { item, entry, onChange } = props;
-  const unit = t(shortUnit(item.unit));
+  const { item, entry } = props;
 
   return (
     <RateRow
@@ -40,13 +39,7 @@ export const ItemLine = memo(function ItemLine({ index, tree, ...props }: ItemLi
       sub={priceLabel(item)}
       below={
         <HStack gap={SP.sm}>
-          <DecimalInput
-            label={`${item.name}, ${unit}`}
-            placeholder={unit}
-            value={entry.qty}
-            onChangeText={(qty) => onChange(item.itemId, { ...entry, qty })}
-            style={styles.qty}
-          />
+          <EntryQty {...props} unit={t(shortUnit(item.unit))} width={64} />
           <View style={styles.cash}>
             {recordedLine(item, entry) ? <EntryCash {...props} /> : null}
           </View>
@@ -55,6 +48,20 @@ export const ItemLine = memo(function ItemLine({ index, tree, ...props }: ItemLi
     />
   );
 });
+
+type EntryQtyProps = EntryProps & { unit: string; width: number };
+
+export function EntryQty({ item, entry, onChange, unit, width }: EntryQtyProps) {
+  return (
+    <DecimalInput
+      label={`${item.name}, ${unit}`}
+      placeholder={unit}
+      value={entry.qty}
+      onChangeText={(qty) => onChange(item.itemId, { ...entry, qty })}
+      style={[styles.qty, { width }]}
+    />
+  );
+}
 
 /** The cash of an entry: worked out at a fixed price, typed within a range. */
 export function EntryCash({ item, entry, onChange }: EntryProps) {
@@ -74,7 +81,7 @@ export function EntryCash({ item, entry, onChange }: EntryProps) {
 }
 
 const styles = StyleSheet.create({
-  qty: { width: 64, paddingHorizontal: SP.xs, textAlign: 'center' },
+  qty: { paddingHorizontal: SP.xs, textAlign: 'center' },
   cash: { width: 92 },
   amount: { textAlign: 'right' },
 });

@@ -2,10 +2,8 @@ import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { ListRow } from '@/admin/kit';
-import { DecimalInput } from '@/design-system';
-import { SP } from '@/design-system/theme';
 import { priceLabel, unitWord } from '@/domain/school/items';
-import { EntryCash, type EntryProps } from '@/widgets/school/item-line';
+import { EntryCash, EntryQty, type EntryProps } from '@/widgets/school/item-line';
 
 import { SummaryLine } from '../summary-line';
 
@@ -13,19 +11,12 @@ export const EntryRow = memo(function EntryRow({
   divided,
   ...props
 }: EntryProps & { divided: boolean }) {
-  const { item, entry, onChange } = props;
-  const unit = unitWord(item.unit);
+  const { item } = props;
 
   return (
     <ListRow divided={divided}>
       <SummaryLine title={item.name} details={[priceLabel(item)]}>
-        <DecimalInput
-          label={`${item.name}, ${unit}`}
-          placeholder={unit}
-          value={entry.qty}
-          onChangeText={(qty) => onChange(item.itemId, { ...entry, qty })}
-          style={styles.qty}
-        />
+        <EntryQty {...props} unit={unitWord(item.unit)} width={68} />
         <View style={styles.cash}>
           <EntryCash {...props} />
         </View>
@@ -35,6 +26,5 @@ export const EntryRow = memo(function EntryRow({
 });
 
 const styles = StyleSheet.create({
-  qty: { width: 68, paddingHorizontal: SP.xs, textAlign: 'center' },
   cash: { width: 80 },
 });
