@@ -1,4 +1,4 @@
-// npm run bench [-- size start code lists ledger write search subscriptions]
+// npm run bench [-- size start code keys discovery history ledger write subscriptions]
 import { cpus } from 'node:os';
 
 import { bundleSize } from './bundle-size';
