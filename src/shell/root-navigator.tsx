@@ -36,14 +36,14 @@ export function RootNavigator() {
   const segments: readonly string[] = useSegments();
   const routerReady = Boolean(useRootNavigationState().key);
   // On Android the segments name a launch link only once the stack has been rendered.
-  const stackDrawn = useDeferredValue(!identityLoading, false);
+  const stackRendered = useDeferredValue(!identityLoading, false);
   const awaitingProfile = useProfileWait(profileLoading ? user?.uid : undefined);
   const planMissing = usePlanMissing();
   const handoffHeld = useAuthHandoffActive();
 
   const [section] = segments;
   const account = accountFacts(user && claims, profile);
-  const ready = routerReady && stackDrawn && !identityLoading && !awaitingProfile;
+  const ready = routerReady && stackRendered && !identityLoading && !awaitingProfile;
   const addressGuessed = useAddressGuessed(segments, ready && !profile);
   const redirect = ready
     ? gateRedirect({ account, planMissing, handoffHeld, addressGuessed, section })
@@ -57,7 +57,7 @@ export function RootNavigator() {
       <StatusBar animated style={top === TOKENS.bg || top === TOKENS.card ? 'dark' : 'light'} />
       <SafeAreaView edges={['top']} style={[styles.fill, { backgroundColor: top }]}>
         <KeyboardInset>
-          {/* Drawn any sooner, the stack would drop a launch link into a section not yet open. */}
+          {/* Rendered any sooner, the stack would drop a launch link into a section not yet open. */}
           {identityLoading ? null : <RootStack account={account} section={section} />}
         </KeyboardInset>
       </SafeAreaView>
