@@ -14,7 +14,8 @@ export class BundleModules {
     let file = '';
 
     for (const [line, text] of readFileSync(script, 'utf8').split('\n').entries()) {
-      // A module's wrapper is not mapped, so its middle tells. Later lines belong to the same one.
+      // A module's wrapper has no source mapping, so a column well inside the line is looked up.
+      // Later lines belong to the same module.
       if (text.startsWith('__d(')) file = '';
       const origin = map.findEntry(line, Math.floor(text.length * 0.7));
       if ('originalSource' in origin && origin.generatedLine === line) {

@@ -70,7 +70,8 @@ export async function earlyCode(lab: Lab): Promise<Figure[]> {
   for (const [opened, who] of STARTS) {
     const evaluated = await evaluatedAtStart(lab, who);
     if (who !== 'admin') [...evaluated].filter(isConsole).forEach((file) => ofConsole.add(file));
-    // Taking out the open screen also proves that the report can see one.
+    // The open screen is expected to have run. Requiring that proves that the report can detect
+    // one.
     for (const file of filesOf(opened)) {
       if (!evaluated.delete(file)) throw new Error(`The coverage report lacks ${file}.`);
     }

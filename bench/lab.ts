@@ -34,7 +34,9 @@ export class Lab {
     readonly close: () => Promise<void>,
   ) {}
 
-  /** Lends a phone with empty storage and caches. An error in the app voids the measurement. */
+  /**
+   * Runs `measure` on a phone with empty storage and caches. An error in the app voids the result.
+   */
   async withPhone<Result>(measure: (app: App) => Promise<Result>, build: Build = 'app') {
     const context = await this.browser.newContext({ ...PHONE, baseURL: this.origins[build] });
     const watchdog = new Watchdog();

@@ -41,7 +41,7 @@ function multiply(modelPath: string, count: number, vary: (n: number) => Fields)
 
 const homeOf = (who: Who) => async (app: App) => {
   await app.signIn(who);
-  // The shop's section, below its tile, comes with the home's longest read.
+  // The second match is the shop's section, which appears once the home's slowest read has loaded.
   await app.text('Дэлгүүр').nth(1).waitFor();
 };
 

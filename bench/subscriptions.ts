@@ -73,7 +73,7 @@ async function countLeaks(app: App, walk: Walk): Promise<Figure> {
   for (let round = 2; round <= ROUNDS; round += 1) await walk.goRound(app);
   const last = await steadyListens();
 
-  // The server would end a leaked read by refusing it. Left unanswered, it stays to be counted.
+  // The server would end a leaked read by refusing it. Held instead, it stays open to be counted.
   last.filter(isPrivate).forEach((path) => control.holdRead(path));
   await walk.signOut(app);
   await app.isAt('/signup');

@@ -172,7 +172,7 @@ test("a point's page follows its hours, its materials and its removal", async ({
   await app.signIn('household', DIRECTORY);
   await app.press(/Ногоон эргэлт/);
   await app.isAt(`${DIRECTORY}/${CENTER}`);
-  // The platform's rate, not the 660 that this point pays.
+  // The platform's rate, not the 660 that this center pays.
   await app.sees('4.7 (3)', '· 1.5 км', '600₮/кг', 'Даваа · өнөөдөр', 'Өнөөдөр 09:00 цагт нээнэ.');
   await expect(mapOf(app).markers).toHaveCount(1);
 

@@ -226,7 +226,7 @@ test('a catalogue that cannot be read says so, and can be tried again', async ({
 
 test('a profile found incomplete on sending stops the order', async ({ app, backend }) => {
   updateProfile(ACCOUNTS.org.uid, { orgName: ' ' });
-  // The gate lets the form through for as long as one of its reads is out.
+  // The gate shows the form while one of its reads is still pending.
   const deliver = backend.holdRead(`users/${ACCOUNTS.org.uid}/vehicles`);
   await app.signIn('org', '/org/create');
   await app.sees('Үндсэн хаяг');

@@ -11,7 +11,7 @@ const payButton = (app: App) => app.button(/^byl-ээр төлөх/);
 const pickPlan = (app: App, label: string) => app.role('radio', new RegExp(`^${label}`)).click();
 const payLastCheckout = () => payCheckout(checkouts.all().at(-1)?.id ?? '');
 
-/** Hurries the phone's installed clock through the minute of status checks. */
+/** Fast-forwards the phone's fake clock through the minute of status checks. */
 async function runOutTheCheck(app: App) {
   await expect(async () => {
     await app.page.clock.fastForward(3000);

@@ -76,7 +76,7 @@ test('a claimed order is weighed, scanned, confirmed, paid and rated by both sid
   await org.sees('₮ 26,125 таны дансанд орлоо.');
   expect(balance() - balanceBefore).toBe(26_125);
   expect(backend.callsTo('finalizeVerification')).toEqual([{ verifId }]);
-  // The code has been in front of the covered scanner all along.
+  // The camera has seen the code all along, but the covered scanner did not lock it again.
   expect(backend.callsTo('lockVerification')).toHaveLength(1);
 
   await org.press('Үнэлгээ өгөх');

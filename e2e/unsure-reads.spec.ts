@@ -29,7 +29,8 @@ test('rows that the home screen brought in are never summed up as the history', 
   await app.sees('15 бичлэг');
   const listensWithHistory = backend.openListens('dropoffs');
 
-  // What this very read has had confirmed still shows, without what the home screen got since.
+  // The rows that this query had loaded still show, without those that the home screen loaded
+  // since.
   await app.press('Буцах');
   await expect.poll(() => backend.openListens('dropoffs')).toBeLessThan(listensWithHistory);
   const [walkIn] = backend.list('dropoffs', { centerId: ACCOUNTS.center.uid });

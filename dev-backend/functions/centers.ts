@@ -9,8 +9,8 @@ import { nameOf, users } from '../engine/users';
 export const centers = collection<Stored<Center, 'centerId'>>('centers');
 
 /**
- * Brings a buying point's public record in step with its account; call it after every change of
- * the profile, the buy list or the status. Only an active point with a place on the map is listed.
+ * Brings a buying point's public record in step with its account; call it after every change of the
+ * profile, the buy list or the status. Only an active one with a place on the map is listed.
  */
 export function publishCenter(uid: string): void {
   const account = users.require(uid);

@@ -16,7 +16,7 @@ import { sign } from '../engine/signing';
 const CODE_LIFETIME = { minutes: 10 };
 const MAX_WRONG_GUESSES = 5;
 
-/** What a code proves: that whoever asked for this purpose reads the mail of this address. */
+/** What a code is issued for: a purpose and an e-mail address. */
 type Claim = { purpose: OtpPurpose; email: string; uid?: string };
 
 const emailCodes = collection<Claim & { digest: string; expiresAt: Date; wrongGuesses: number }>(
@@ -26,7 +26,7 @@ const emailCodes = collection<Claim & { digest: string; expiresAt: Date; wrongGu
 /** What became of each request. It outlives the code, and holds nothing of it. */
 export const codeDeliveries = collection<Stored<OtpDelivery, 'id'>>('_codeDeliveries');
 
-/** The address in lower case; refuses a text that is none. */
+/** The address in lower case; refuses an invalid one. */
 export function readAddress(text = ''): string {
   const email = text.trim().toLowerCase();
   if (!isValidEmail(email)) refuse('invalid-argument', 'И-мэйл хаяг буруу байна.');

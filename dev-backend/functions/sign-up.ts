@@ -24,7 +24,10 @@ export function createAccount(login: { email: string; password: string }, accoun
   return uid;
 }
 
-/** A refused code undoes the account; made first, a taken address is refused as taken. */
+/**
+ * The account is created first, so that a taken address is reported before a wrong code. A refused
+ * code rolls it back.
+ */
 function register({ email, password, otpId, code }: calls.SignupRequest, account: NewAccount) {
   createAccount({ email, password }, account);
   redeemEmailCode({ otpId, code }, { purpose: 'signup', email });

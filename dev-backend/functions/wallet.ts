@@ -22,7 +22,7 @@ export const payoutWarnings = collection<Stored<PayoutWarning, 'warningId'>>('pa
 export const bankAccountsOf = (uid: string) =>
   collection<Stored<BankAccount>>(`users/${uid}/bankAccounts`);
 
-/** The bookings up to a moment that no payout has gathered yet. */
+/** The ids of the transactions up to a moment that no payout includes yet. */
 function unreportedTransactionIds(uid: string, until: Date): string[] {
   const reported = new Set(
     payoutReports

@@ -24,7 +24,7 @@ const SCRAP = ['metal', 'aluminum', 'copper', 'battery'];
 
 interface Trade {
   buys: string[];
-  /** The point's prices as a share of the platform's. */
+  /** The center's prices as a share of the platform's. */
   pays: number;
   rating?: [average: number, count: number];
   profile: User['profile'];

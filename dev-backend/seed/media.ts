@@ -55,7 +55,7 @@ export function seedMedia(): void {
     ({ kind: 'video', url: clip(`intro/${audience}/clip`), title, durationLabel: '0:04' }) as const;
 
   changeSettings({
-    // Or the clip would start with every look at a home.
+    // Otherwise the clip would start playing on every visit to a home screen.
     introAutoPlayEnabled: false,
     introMedia: {
       regular: introVideo('regular', 'Velmora гэж юу вэ?'),

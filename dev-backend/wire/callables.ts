@@ -54,7 +54,8 @@ export const callableRoute: Route = {
     const result = fault?.effect === 'answer' ? fault.result : dispatch(name, data, uid);
     if (fault?.effect !== 'lose-answer') return json({ result: result ?? null });
 
-    // Had the socket just been closed, the browser would send the call again by itself.
+    // A CORS failure looks like a network error. Closing the socket instead would make the browser
+    // resend the call by itself.
     response.removeHeader('access-control-allow-origin');
     return { status: 504 };
   },

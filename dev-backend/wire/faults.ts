@@ -5,7 +5,7 @@ import type { RefusalCode } from '../engine/refusal';
 type Hang = { effect: 'hang' };
 type Fail = { effect: 'fail'; code: RefusalCode; message: string };
 
-/** What a test can make go wrong, by what it strikes. */
+/** The faults that a test can inject, by kind of target. */
 interface Effects {
   call: Hang | Fail | { effect: 'lose-answer' } | { effect: 'answer'; result: unknown };
   read: Hang | Fail;
@@ -56,5 +56,5 @@ export function onFaultsChange(listener: () => void): void {
   changes.on('change', listener);
 }
 
-/** A fault on a collection also strikes its documents and what lies below them. */
+/** A fault on a collection also applies to its documents and their sub-collections. */
 export const covering = (path: string) => (target: string) => `${path}/`.startsWith(`${target}/`);

@@ -91,7 +91,7 @@ export const identityRoutes: Route[] = [
     answer: ({ params: [changeId] }) => {
       const { id, uid, email } = emailChanges.require(changeId, 'Холбоос хүчингүй байна.');
       transact(() => {
-        // Like the hosted service, it knows nothing of the profile.
+        // Like the hosted service, this changes only the sign-in, not the `users` document.
         changeEmail(uid, email);
         emailChanges.delete(id);
       });

@@ -74,7 +74,7 @@ const STYLE = {
   ],
 };
 
-/** Like the public service, it wants to know who asks: an HTTP library's own name tells nothing. */
+/** Like the public service, it requires the app's own user agent, not an HTTP library's default. */
 const geocoderRoute = (path: RegExp, lookUp: (query: URLSearchParams) => unknown): Route => ({
   method: 'GET',
   path,

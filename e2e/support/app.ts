@@ -89,8 +89,8 @@ export class App {
   }
 
   /**
-   * Ends a fault and presses a failed read's retry button. The fault ends with the finger already
-   * down: any sooner, and another reader of the same data might heal the screen by itself.
+   * Ends a fault and presses a failed read's retry button. The fault ends mid-press: any sooner,
+   * and another subscriber to the same data might refresh the screen before the press.
    */
   async retryAfter(mend: () => void) {
     await this.button('Дахин оролдох').hover();

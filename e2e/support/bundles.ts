@@ -94,7 +94,7 @@ function buildBundle(platform: Platform, flags: string[]): string {
   console.log(`Exporting the app for ${platform}…`);
   exportApp(platform, draft, flags);
 
-  // Sources that changed meanwhile, or another run that finished first, keep this one private.
+  // The export is not cached if the sources changed meanwhile, or another run finished first.
   if (fingerprint(platform, flags) !== key || fs.existsSync(cached)) return draft;
   fs.renameSync(draft, cached);
   return cached;

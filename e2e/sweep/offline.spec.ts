@@ -35,7 +35,7 @@ function without(sums: string[], others: string[]) {
   return rest;
 }
 
-/** Those of the sums that the screen does not state. One that is still loading confirms none. */
+/** Returns the sums that the screen does not show; all of them while it is still loading. */
 async function unconfirmed(page: Page, sums: string[]) {
   const screen = await inspect(page);
   return screen.faults.length > 0 ? sums : without(sums, screen.sums);

@@ -72,8 +72,9 @@ export const PASSES: Pass[] = [
 const STANDING = /^(users|subscriptions|contracts)\//;
 
 /**
- * Harms the accounts' standing, or everything else. Apart, since a harmed standing closes the
- * gates and would hide the screens behind them.
+ * Damages either the documents that the gates read (`STANDING`) or all the others. These are
+ * separate steps, since damage to the former closes the gates and would hide the screens behind
+ * them.
  */
 export function inflict({ harm }: Pass, part: 'standing' | 'records') {
   // Collections that begin with an underscore are the dev backend's own, such as the sign-ins.

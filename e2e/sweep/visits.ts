@@ -43,7 +43,9 @@ const shop = (group: string): Visit[] => [
 
 const CENTER = { centerId: 'center' };
 
-/** Who opens each route, and with which seeded records. Asking adds to a fresh seed what it lacks. */
+/**
+ * Who opens each route, with which seeded records. Each function first adds what the seed lacks.
+ */
 export const VISITS: [Visitor, () => Visit[]][] = [
   [
     'household',

@@ -10,7 +10,7 @@ export function currentRates() {
   );
 }
 
-/** The material of an order's or a settlement's line, once the line is found sound. */
+/** Validates a line of an order or a settlement, and returns its material. */
 export function requireLine(materialId: string, quantity: number) {
   if (!isPositive(quantity)) refuse('invalid-argument', 'Хэмжээ 0-ээс их байх ёстой.');
   return materials.require(materialId, 'Материал олдсонгүй.');

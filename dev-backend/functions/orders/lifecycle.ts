@@ -54,7 +54,7 @@ export function requireUpcomingDay(date: string): void {
   }
 }
 
-/** Refuses a place that is none, and windows that nobody could keep. */
+/** Refuses an invalid location, and time windows that nobody could keep. */
 export function checkPlacement({ location, preferredWindows }: OrderPlacement): void {
   if (!isOnGlobe({ lat: location?.latitude, lng: location?.longitude })) {
     refuse('invalid-argument', 'Байршлаа сонгоно уу.');
@@ -102,7 +102,7 @@ export function newOrderFields(
   };
 }
 
-/** What an order learns of the buying point that takes it. */
+/** The fields that an order copies from the buying point that claims it. */
 export function claimFields(center: Account) {
   return {
     claimedByCenterId: center.uid,

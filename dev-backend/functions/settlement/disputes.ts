@@ -33,7 +33,7 @@ export function openDispute(settlement: ScopedSettlement, reason: DisputeReason,
   });
 }
 
-/** Takes only the quantities from staff: the rates stay those of the hand-over. */
+/** Takes only the quantities from staff: the rates stay those of the original weighing. */
 function reweigh(settlement: ScopedSettlement, adjusted: AdjustedItem[] = []): ScopedSettlement {
   const items = settlement.items.map((item, index) => {
     const line = adjusted[index];

@@ -15,7 +15,7 @@ import { requireSettlement } from './store';
 
 const { call } = control;
 
-// The point's own price of plastic is 660; it has none for copper, whose platform price is 18,000.
+// The center's own price of plastic is 660; it has none for copper, whose platform price is 18,000.
 const INTAKE = {
   items: [
     { materialId: 'plastic', quantity: 12.5 },

@@ -46,8 +46,8 @@ function retireEarlierCode({ verificationId }: Order) {
 }
 
 /**
- * A second code for a citizen while the first still runs is a restart: left alive, the first could
- * be credited as well. One scanned on an earlier visit keeps its claim.
+ * A second code for a household while the first is still valid is a restart: the first expires, or
+ * it could be credited as well. One that was scanned on an earlier visit is left to be credited.
  */
 function retireEarlierWalkIns(centerId: string, userId: string) {
   const dropoffs = settlementsOf('dropoff');

@@ -11,7 +11,7 @@ import { staffFunction } from './staff-function';
 
 const MARKS: calls.BatchMark[] = ['completed', 'partial', 'failed'];
 
-/** Keyed by the week, so that each has one. */
+/** Keyed by the week, so that a week has one batch at most. */
 export const settlementBatches =
   collection<Stored<SettlementBatch, 'batchId'>>('settlementBatches');
 

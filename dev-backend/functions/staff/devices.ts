@@ -21,7 +21,7 @@ const STARTER_TREE: Record<string, [name: string, minMnt: number, maxMnt: number
 
 const requireNode = (id: string) => deviceNodes.require(id, 'Ангилал олдсонгүй.');
 
-/** Climbs from the parent to the top, which the way must reach without passing the node. */
+/** Refuses a parent that is the node itself or one of its descendants. */
 function checkPlace(nodeId: string | null, parentId: string | null) {
   for (let id = parentId; id; id = requireNode(id).parentId ?? null) {
     if (id === nodeId) refuse('invalid-argument', 'Ангиллыг өөрийнх нь дотор байрлуулж болохгүй.');

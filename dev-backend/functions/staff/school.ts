@@ -27,7 +27,7 @@ function requireSpecial(itemId: string) {
 }
 
 export function setIncluded(materialId: string, included: boolean): void {
-  // Following the material first makes its item if it has none, and afterwards opens or closes it.
+  // The first sync creates the item if it is missing; the second applies `included` to it.
   followMaterial(materialId);
   const { id } = childItems.require(MATERIAL_ITEM_PREFIX + materialId, 'Ханш тогтоогоогүй');
   childItems.update(id, { included });

@@ -9,7 +9,7 @@ type Center = 'center' | 'center2';
 
 export type Line = [materialId: string, quantity: number, variantLabel?: string];
 
-/** How a hand-over went. */
+/** How a settlement went. */
 export interface Outcome {
   settled: SettlementStatus;
   /** The producer's rating of the buying point. */

@@ -118,7 +118,7 @@ class ListenStream {
     this.send({ targetChange: { targetChangeType, targetIds: [id], ...more } });
   }
 
-  /** Only a change that names no target makes the SDK show what came before it. */
+  /** The SDK emits the changes sent so far only on a target change that names no target. */
   private raiseSnapshot() {
     const readTime = encodeVersion(nextVersion());
     this.send({ targetChange: { resumeToken: OPAQUE_TOKEN, readTime } });

@@ -71,7 +71,7 @@ export const writeChannel = new WebChannel('Write', (viewer, send) => ({
   receive(message) {
     const { writes } = v.parse(requestSchema, message);
     if (!writes) return send({ streamId: '0', streamToken: OPAQUE_TOKEN });
-    // An empty batch is the client's goodbye.
+    // The client sends an empty batch when it closes the stream.
     if (writes.length === 0) return;
 
     try {

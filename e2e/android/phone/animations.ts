@@ -25,7 +25,7 @@ interface Animation extends AnimationConfig {
   end: (finished: boolean) => void;
 }
 
-/** The native animation driver. It moves views behind the layout's back, as it does on a phone. */
+/** The native animation driver. As on a phone, it moves views without changing their layout. */
 export function createAnimations(runtime: Runtime) {
   const { clock } = runtime;
   const graph = new Map<number | undefined, GraphNode>();

@@ -13,7 +13,9 @@ const TAB_SCREENS = {
   staff: StaffTab,
 };
 
-/** The staff's work in the school programme. Only the chosen tab exists, with all that it holds. */
+/**
+ * The staff's work in the school programme. Only the chosen tab is mounted, so switching resets it.
+ */
 export function ChildrenAdmin() {
   const [value, onChange] = useState<TabId>('record');
   const Tab = TAB_SCREENS[value];

@@ -73,7 +73,7 @@ export interface NumberSetting extends Labelled {
   fallback: number;
   range: Range;
   unit: Unit;
-  /** Typing the fallback is then no change. Otherwise it stores the fallback explicitly. */
+  /** If set, typing the fallback counts as no change. Otherwise it is stored explicitly. */
   fallbackCountsAsStored?: boolean;
 }
 

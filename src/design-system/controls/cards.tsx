@@ -13,7 +13,7 @@ interface CardProps {
   flush?: boolean;
   style?: StyleProp<ViewStyle>;
   onPress?: () => void;
-  /** The spoken name of a pressable card, when its content would not serve. */
+  /** The accessible name of a pressable card, when its content would not serve. */
   label?: string;
 }
 

@@ -55,7 +55,7 @@ interface ChoiceRowProps extends MarkProps {
   /** A text, or elements of the caller's own. */
   children: ReactNode;
   onPress: () => void;
-  /** The spoken name, when the content would not serve. */
+  /** The accessible name, when the content would not serve. */
   label?: string;
   disabled?: boolean;
   style?: StyleProp<ViewStyle>;

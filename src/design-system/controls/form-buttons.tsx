@@ -6,9 +6,9 @@ import { HStack } from '@/design-system/display/layout';
 import type { BusyProps } from './busy';
 import { PrimaryButton, SecondaryButton } from './buttons';
 
-/** Being busy or disabled holds back going ahead; backing out is always possible. */
+/** `busy` and `disabled` apply only to the confirm button; cancel always works. */
 interface FormButtonsProps extends BusyProps {
-  /** The label of the button that goes ahead. */
+  /** The label of the confirm button. */
   children: string;
   size?: 'md';
   gap?: number;
@@ -18,7 +18,7 @@ interface FormButtonsProps extends BusyProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** The two halves under a form or a question: back out, or go ahead. */
+/** The cancel and confirm buttons under a form or a question. */
 export function FormButtons({
   size,
   gap = 10,

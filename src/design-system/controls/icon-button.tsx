@@ -4,7 +4,7 @@ import { TOKENS } from '@/design-system/theme/tokens';
 import { Tap } from './tap';
 
 interface IconButtonProps extends Omit<IconBadgeProps, 'accent'> {
-  /** The spoken name; an icon has none of its own. */
+  /** The accessible name; an icon has none of its own. */
   label: string;
   onPress: () => void;
   disabled?: boolean;

@@ -20,7 +20,7 @@ interface SearchFieldProps extends Omit<TextInputProps, 'style'> {
   /** Takes the place of the magnifier. */
   icon?: IconName;
   iconSize?: number;
-  /** Adds a cross, spoken by this name, that empties the field while it holds text. */
+  /** Adds a clear button, with this accessible name, while the field holds text. */
   clearLabel?: string;
   /** The taller field at the head of a sheet. */
   large?: boolean;

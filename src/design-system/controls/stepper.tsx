@@ -13,13 +13,13 @@ interface StepperProps {
   children: ReactNode;
   onDecrease: () => void;
   onIncrease: () => void;
-  /** What is being counted; spoken after each button's name. */
+  /** What is being counted; appended to both buttons' accessible names. */
   subject?: string;
   /** The side of each button. */
   size?: number;
   color?: string;
   plusSign?: string;
-  /** The spoken name of the minus button, where the usual one means something else. */
+  /** The accessible name of the minus button, where the usual one means something else. */
   decreaseLabel?: string;
   buttonStyle?: StyleProp<ViewStyle>;
   disabled?: boolean;

@@ -6,7 +6,7 @@ import { TOKENS } from '@/design-system/theme/tokens';
 import { inputStyles, MN_TEXT_PROPS, multilineInputStyles } from './input-styles';
 
 export interface TextFieldProps extends TextInputProps {
-  /** The spoken name; the placeholder unless given. It is not rendered. */
+  /** The accessible name; the placeholder unless given. It is not rendered. */
   label?: string;
   /** Renders the border red. */
   invalid?: boolean;

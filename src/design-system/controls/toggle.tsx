@@ -8,7 +8,7 @@ import { Tap } from './tap';
 interface ToggleProps {
   on: boolean;
   onPress: () => void;
-  /** The spoken name of the setting. */
+  /** The accessible name of the setting. */
   label: string;
   accent?: Accent;
 }

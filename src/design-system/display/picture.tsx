@@ -6,7 +6,7 @@ import { TOKENS } from '@/design-system/theme/tokens';
 
 interface PictureProps extends Pick<ImageProps, 'onLoad'> {
   uri?: string | null;
-  /** The spoken name; without one the picture is decoration. */
+  /** The accessible name; without one the picture is decoration. */
   label?: string;
   fit?: 'cover' | 'contain';
   fadeMs?: number;

@@ -7,7 +7,7 @@ import { RADIUS, TOKENS } from '@/design-system/theme/tokens';
 
 interface QrCodeProps {
   value: string;
-  /** The spoken name. */
+  /** The accessible name. */
   label: string;
   size?: number;
   color?: string;

@@ -60,7 +60,7 @@ export function Loader({
   );
 }
 
-/** A whole page that waits. */
+/** A spinner that fills the page. */
 export function LoaderScreen({ style, ...props }: Omit<LoaderProps, 'size'>) {
   return <Loader {...props} size={14} style={[styles.page, style]} />;
 }

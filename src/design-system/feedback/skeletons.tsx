@@ -16,7 +16,7 @@ import { useLoop } from './use-loop';
 const PULSE_MS = 1300;
 const ease = Easing.inOut(Easing.ease);
 
-/** Eases the way there and the way back within one run, so the whole pulse loops natively. */
+/** Eases in and out twice within one run, so that the whole pulse loops on the native driver. */
 const easeEachHalf = (time: number) => (time < 0.5 ? ease(time * 2) : 1 + ease(time * 2 - 1)) / 2;
 
 interface ShimmerProps {
@@ -51,7 +51,7 @@ function SkeletonCard() {
   );
 }
 
-/** Stands in for a list of cards while it loads. */
+/** A placeholder for a list of cards while it loads. */
 export function SkeletonCards({
   count = 3,
   style,
@@ -68,7 +68,7 @@ export function SkeletonCards({
   );
 }
 
-/** Stands in for a whole detail page while it loads. */
+/** A placeholder for a whole detail page while it loads. */
 export function SkeletonList() {
   return (
     <View style={styles.page}>

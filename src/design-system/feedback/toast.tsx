@@ -68,7 +68,7 @@ export function ToastProvider({ children }: { children: ReactNode }) {
   );
 }
 
-/** Takes the toasts into a modal window, which would cover them otherwise. */
+/** Renders the toasts inside a modal window, which would otherwise cover them. */
 export function ToastOutlet() {
   const id = useId();
   const stage = use(StageContext);
@@ -84,7 +84,7 @@ export function ToastOutlet() {
 }
 
 function ToastStack({ toasts, drop }: Pick<Stage, 'toasts' | 'drop'>) {
-  // The provider stands outside the language context.
+  // The provider is mounted outside the language context.
   const t = TRANSLATORS[currentLang()];
   const { top } = useSafeAreaInsets();
 

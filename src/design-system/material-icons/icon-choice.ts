@@ -20,7 +20,7 @@ export function isEmoji(value: string): boolean {
   return /\p{Emoji_Presentation}/u.test(value);
 }
 
-/** Latin terms must be whole words; Mongolian ones take endings, so they hit anywhere. */
+/** Latin terms must be whole words; Mongolian ones take suffixes, so they match anywhere. */
 function firstHit(table: readonly IconTerm[], text: string): IconKey | undefined {
   const lower = text.toLowerCase();
   const latinWords = new Set(lower.split(/\W+/));

@@ -2,7 +2,7 @@ import type { IconKey } from './glyphs';
 
 export type IconTerm = readonly [term: string, key: IconKey];
 
-/** Decisive words, tried in this order: the first that hits names the icon. */
+/** Decisive words, tried in this order: the first match picks the icon. */
 export const ICON_RULES: readonly IconTerm[] = [
   ['pet', 'CupSoda'],
   ['hdpe', 'Container'],
@@ -29,7 +29,7 @@ export const ICON_RULES: readonly IconTerm[] = [
   ['rezin', 'Disc2'],
 ];
 
-/** Weaker hints: the longest that hits names the icon, and this order breaks ties. */
+/** Weaker hints: the longest match picks the icon, and this order breaks ties. */
 export const ICON_TERMS: readonly IconTerm[] = [
   ['утас', 'Smartphone'],
   ['tablet', 'Tablet'],

@@ -17,12 +17,12 @@ export interface ConfirmOptions {
   cancelLabel?: string;
 }
 
-/** Being busy or disabled holds back the confirm button. */
+/** `busy` and `disabled` apply only to the confirm button. */
 interface ConfirmDialogProps extends ConfirmOptions, BusyProps {
   visible?: boolean;
   /** The colour of the confirm button, unless the tone is "danger". */
   accent?: string;
-  /** Stands between the message and the buttons. */
+  /** Rendered between the message and the buttons. */
   children?: ReactNode;
   onCancel: () => void;
   onConfirm: () => void;

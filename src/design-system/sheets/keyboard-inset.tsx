@@ -10,7 +10,7 @@ function subscribe(notify: () => void) {
   return () => listeners.forEach((listener) => listener.remove());
 }
 
-// Asked for, not awaited: a sheet or screen that opens under a raised keyboard hears no event.
+// Read directly, since a sheet or screen that opens under a raised keyboard gets no event.
 const keyboardHeight = () => (Keyboard.isVisible() && Keyboard.metrics()?.height) || 0;
 
 /** How much of the screen's bottom the keyboard covers; 0 while it is hidden. */

@@ -14,7 +14,7 @@ export interface ModalLayerProps {
   visible?: boolean;
   /** Ignores the backdrop and the back action, as while a call is under way. */
   locked?: boolean;
-  /** The spoken name of the window. */
+  /** The accessible name of the window. */
   label?: string;
   animation?: 'fade' | 'slide' | 'none';
   /** The opacity of the black backdrop. */

@@ -8,7 +8,7 @@ import { OptionRow } from './picker-sheet';
 
 interface OptionSheetProps<Id> {
   visible: boolean;
-  /** The spoken name; it is not rendered. */
+  /** The accessible name; it is not rendered. */
   label: string;
   options: readonly { id: Id; label: string; leading?: ReactNode }[];
   value: Id | undefined;

@@ -13,7 +13,7 @@ import type { ModalLayerProps } from './modal-layer';
 interface PickerSheetProps extends Pick<ModalLayerProps, 'children' | 'onClose' | 'visible'> {
   title: string;
   accent: string;
-  /** Stands before the done button. */
+  /** Rendered before the done button. */
   action?: ReactNode;
   maxHeight?: DimensionValue;
 }

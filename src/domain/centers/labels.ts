@@ -20,7 +20,7 @@ const districtOf = (center: Whereabouts) =>
 
 const provinceOf = (center: Whereabouts) => commaJoined(center.aimag, center.soum);
 
-/** The area on a card and on the point's page, translated. */
+/** The area on a card and on the center's page, translated. */
 export function centerDistrictLabel(center: Whereabouts, t: Translate): string {
   const district = districtOf(center);
   const province = provinceOf(center);

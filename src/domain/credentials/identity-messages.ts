@@ -11,7 +11,7 @@ function messageOf(failure: unknown, own: Record<string, string>): string | unde
   return lookup({ 'auth/requires-recent-login': SIGN_IN_AGAIN, ...own }, errorCode(failure));
 }
 
-/** Why the identity service did not change the password, still to be translated. */
+/** Why the identity service did not change the password, untranslated. */
 export function passwordChangeMessage(failure: unknown): string {
   return messageOf(failure, { 'auth/weak-password': 'Шинэ нууц үг хэт сул байна.' }) ?? TRY_AGAIN;
 }
@@ -22,7 +22,7 @@ const EMAIL_REFUSALS = {
   'auth/operation-not-allowed': 'И-мэйл солих боломжгүй байна.',
 };
 
-/** Why the identity service sent no link to a new address, still to be translated. */
+/** Why the identity service sent no link to a new address, untranslated. */
 export function emailChangeMessage(failure: unknown): string {
   return messageOf(failure, EMAIL_REFUSALS) ?? 'И-мэйл солиход алдаа гарлаа. Дахин оролдоно уу.';
 }

@@ -2,13 +2,13 @@ const PASSWORD_MIN_LENGTH = 8;
 const PASSWORD_MIN_LETTERS = 5;
 const PASSWORD_MIN_DIGITS = 2;
 
-/** Stands under every field for a new password. */
+/** Rendered under every field for a new password. */
 export const PASSWORD_HINT =
   'Дор хаяж 8 тэмдэгт: 5 үсэг, 2 тоо. Тусгай тэмдэг (!, #, @) нэмбэл илүү аюулгүй.';
 
 interface PasswordCheck {
   ok: boolean;
-  /** The first rule broken, still to be translated. */
+  /** The first rule broken, untranslated. */
   error: string | null;
   /** Advice only: a special character is never required. */
   hasSpecial: boolean;

@@ -48,7 +48,7 @@ export async function setRememberedEmail(address: string): Promise<void> {
   await (email ? storage.set(EMAIL_KEY, email) : storage.remove(EMAIL_KEY)).catch(() => {});
 }
 
-/** Whether the device offers a check, and its name, still to be translated. */
+/** Whether the device offers a check, and its name, untranslated. */
 export async function getBiometricInfo(): Promise<{ available: boolean; label: string }> {
   const kind = await biometricKind().catch(() => null);
   return { available: kind !== null, label: kind ? CHECK_LABELS[kind] : '' };

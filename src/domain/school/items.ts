@@ -52,7 +52,7 @@ export function deviceIdOf(itemId: string): string | undefined {
     : undefined;
 }
 
-/** "кг" or "ш", for a narrow place; still to be translated. */
+/** "кг" or "ш", for a narrow place; untranslated. */
 export function shortUnit(unit: string): string {
   return unit === 'kg' ? 'кг' : 'ш';
 }

@@ -11,9 +11,9 @@ interface FormFooterProps {
   busy: boolean;
   busyLabel: string;
   onSubmit: () => void;
-  /** The way out for someone who is on the wrong page. */
+  /** The link to the neighbouring page, such as from sign-in to sign-up. */
   link: { question: string; answer: string; onPress: () => void };
-  /** Stands between the button and the link. */
+  /** Rendered between the button and the link. */
   children?: ReactNode;
 }
 

@@ -7,7 +7,7 @@ import { beginAuthHandoff } from '@/core/session/auth-handoff';
 /** Should the router refuse the route, the root gate takes over after this long. */
 const NAVIGATION_GRACE_MS = 3000;
 
-/** A page's hold on the root gate, from signing an account in until its next page has opened. */
+/** Pauses the root gate's redirects, from signing an account in until its next page has opened. */
 export function useHandoff() {
   const { go } = useAppNav();
   const held = useRef<() => void>(undefined);

@@ -23,7 +23,7 @@ interface CenterCardProps {
   accent: string;
 }
 
-/** One buying point in the directory's list. Its upper part leads to the point's page. */
+/** One buying point in the directory's list. Its upper part leads to its page. */
 export function CenterCard({ center, byId, href, accent }: CenterCardProps) {
   const t = useT();
   const { go } = useNav();

@@ -5,7 +5,7 @@ import { font, RADIUS, TOKENS } from '@/design-system/theme';
 import type { MaterialsById } from '@/domain/materials/use-material-map';
 import { AcceptedMaterialMark } from '@/widgets/centers/accepted-material-mark';
 
-/** What a point buys, as one row that scrolls from edge to edge of its card. */
+/** What a center buys, as one row that scrolls from edge to edge of its card. */
 export function MaterialChips({ ids, byId }: { ids: readonly string[]; byId: MaterialsById }) {
   if (ids.length === 0) return null;
 

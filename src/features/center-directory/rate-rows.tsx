@@ -6,7 +6,7 @@ import { TOKENS, TYPE } from '@/design-system/theme';
 import { useMaterialMap } from '@/domain/materials/use-material-map';
 import { AcceptedMaterialMark } from '@/widgets/centers/accepted-material-mark';
 
-/** The materials that a point buys, each at the platform's current rate, not the point's own. */
+/** The materials that a center buys, each at the platform's current rate, not the center's own. */
 export function RateRows({ ids }: { ids: readonly string[] }) {
   const t = useT();
   const { byId, rates } = useMaterialMap();

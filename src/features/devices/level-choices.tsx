@@ -16,7 +16,7 @@ interface LevelChoicesProps {
   onOpen: (nodeId: string) => void;
 }
 
-/** The ways on from a level, or what stands in their place where there are none. */
+/** The child nodes of a level, or a placeholder when it has none. */
 export function LevelChoices({ node, choices, onOpen }: LevelChoicesProps) {
   const t = useT();
 

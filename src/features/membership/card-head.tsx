@@ -8,11 +8,11 @@ interface CardHeadProps {
   icon: IconName;
   accent: Accent;
   title: string;
-  /** Stands under the title. */
+  /** Rendered under the title. */
   children?: ReactNode;
 }
 
-/** The tinted square and the title with which a card of standing begins. */
+/** The header of a status card: a tinted icon and a title. */
 export function CardHead({ icon, accent, title, children }: CardHeadProps) {
   return (
     <HStack gap={SP.md}>

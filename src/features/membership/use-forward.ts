@@ -7,8 +7,8 @@ import { useScreenFocused } from '@/core/navigation/use-screen-focused';
 import { refreshToken } from './refresh-token';
 
 /**
- * Replaces the screen with `path` once there is one; an account that has just been `approved` takes
- * its new claims along. A covered screen waits, since the one above it decides where to go.
+ * Replaces the screen with `path` once there is one, refreshing the token if the account has just
+ * been `approved`. A covered screen waits, since the one above it decides where to go.
  */
 export function useForward(path: string | undefined, approved: boolean): void {
   const { go } = useNav();

@@ -6,7 +6,7 @@ import { SP } from '@/design-system/theme';
 
 interface RowsSectionProps {
   title: string;
-  /** Stands at the right end of the heading. */
+  /** Rendered at the right end of the heading. */
   action?: ReactNode;
   children: ReactNode;
 }

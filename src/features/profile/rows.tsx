@@ -19,7 +19,7 @@ interface RowProps {
   danger?: boolean;
   /** Makes the whole row a button. */
   onPress?: () => void;
-  /** Stands at the right end. */
+  /** Rendered at the right end. */
   children?: ReactNode;
 }
 

@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 
 import { font, TOKENS, TYPE } from '@/design-system/theme';
 
-/** The type that the public pages share. */
+/** The text styles that the public pages share. */
 export const textStyles = StyleSheet.create({
   cardTitle: font(15, '700', TOKENS.ink, { lineHeight: 20 }),
   paragraph: TYPE.proseLg,

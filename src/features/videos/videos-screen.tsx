@@ -12,7 +12,7 @@ import { Page } from '@/widgets/frames/page';
 
 import { VideoCard } from './video-card';
 
-/** The cards hear of scrolling in steps of this length, not on every frame. */
+/** The cards get the scroll position in steps of this length, not on every frame. */
 const SCROLL_STEP = 100;
 
 /** The instructional videos. Not a virtualised list: a video scrolled out of view plays on. */

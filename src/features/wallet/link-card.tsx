@@ -10,7 +10,7 @@ interface LinkCardProps {
   sub?: string;
   href: string;
   pressedColor: string;
-  /** Stands at the right end. */
+  /** Rendered at the right end. */
   children: ReactNode;
 }
 

@@ -12,7 +12,7 @@ interface AcceptedMaterialMarkProps {
   size: number;
 }
 
-/** The tile of a material that a point buys; a coloured dot when the catalogue lacks it. */
+/** The tile of a material that a center buys; a coloured dot when the catalogue lacks it. */
 export function AcceptedMaterialMark({ id, index, byId, size }: AcceptedMaterialMarkProps) {
   const material = byId.get(id);
   if (material) return <MaterialIcon material={material} index={index} size={size} />;

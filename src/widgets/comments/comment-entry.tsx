@@ -9,7 +9,7 @@ interface CommentEntryProps {
   date?: string;
   text: string;
   avatar?: ReactNode;
-  /** Stands at the end of the head row. */
+  /** Rendered at the end of the head row. */
   action?: ReactNode;
 }
 

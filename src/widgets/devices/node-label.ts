@@ -2,7 +2,7 @@ import type { Translate } from '@/core/language/translate';
 import { priceLabel } from '@/domain/devices/price-label';
 import type { DeviceNode } from '@/domain/devices/records';
 
-/** The spoken name of a control that opens a node. */
+/** The accessible name of a control that opens a node. */
 export function nodeLabel(node: DeviceNode, t: Translate): string {
   const price = priceLabel(node);
   const name = node.name || t('Нэргүй');

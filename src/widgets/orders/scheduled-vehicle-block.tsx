@@ -25,7 +25,7 @@ export function ScheduledVehicleBlock({
   style,
 }: ScheduledVehicleBlockProps) {
   const t = useT();
-  // The verb's English entry is empty, which leaves the day alone.
+  // The verb translates to an empty string, so the English text is only the day.
   const headline = order.plannedRouteDate
     ? `${formatWindowDate(order.plannedRouteDate)} ${t('ачина')}`.trim()
     : t('Машин товлогдлоо');

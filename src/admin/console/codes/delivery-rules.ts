@@ -39,7 +39,9 @@ export function fullAddress(search: string): string | undefined {
   return search.includes('@') && search.includes('.') ? search.trim().toLowerCase() : undefined;
 }
 
-/** A full address hides nothing here: it is for the server, which searches the whole history. */
+/**
+ * A full address filters nothing here: it is sent to the server, which searches the whole history.
+ */
 export function visibleRows(rows: readonly OtpDelivery[], filter: OutcomeFilter, search: string) {
   const text = fullAddress(search) ? '' : search;
   return withOutcome(rows, filter).filter(({ email, otpId, purpose, error }) =>

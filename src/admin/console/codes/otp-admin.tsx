@@ -57,7 +57,7 @@ export function OtpAdmin() {
   function copyVisible() {
     copyText(deliveriesAsText(visible)).then(
       () => toast.success(t('Хуулагдлаа')),
-      // A refused write changes nothing, and the missing toast says so.
+      // If the clipboard refuses, no toast is shown.
       () => {},
     );
   }

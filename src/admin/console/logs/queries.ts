@@ -26,7 +26,7 @@ const ROWS_PER_SOURCE = 50;
 
 const NONE: SourceLoad = { rows: [], failed: false };
 
-/** Reads one kind's newest records. */
+/** Fetches one source's newest records. */
 function loadSource<T>(
   from: QuerySpec['from'],
   timeField: string,
@@ -51,13 +51,13 @@ const loadPayouts = () =>
   loadSource(['payoutReports'], 'generatedAt', loggedPayoutRecord, payoutRow);
 const loadDisputes = () => loadSource(['disputes'], 'createdAt', disputeRecord, disputeRow);
 
-/** A kind whose load has ended without rows was refused, or stayed silent. */
+/** A finished load without `rows` was refused or timed out. */
 const sourceLoad = (rows: ActivityRow[] | undefined): SourceLoad => ({
   rows: rows ?? [],
   failed: rows === undefined,
 });
 
-/** The four kinds that are read once. Each fails on its own, but their rows change together. */
+/** The four sources that are fetched once. Each can fail alone, but their rows update together. */
 function useOneShotSources() {
   const txn = useFetched('txn', loadTxns);
   const settle = useFetched('settle', loadSettlements);
@@ -81,7 +81,7 @@ function useOneShotSources() {
   return { loads, busy, refresh: () => reads.forEach((read) => read.refresh()) };
 }
 
-/** The audit log, live, beside the kinds that are read again on `refresh`. */
+/** The live audit log, and the sources that are fetched again on `refresh`. */
 export function useActivitySources() {
   const { logs, loading: auditLoading, error } = useAuditLogs();
   const { loads, busy, refresh } = useOneShotSources();

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-/** A block that opens and closes. A late `close` cannot close an opening that came after it. */
+/** The open state of a block. A `close` from an earlier opening cannot close a later one. */
 export function useOpening() {
   const [{ count, isOpen }, setState] = useState({ count: 0, isOpen: false });
 

@@ -35,7 +35,7 @@ export function LockRow({ platformFeeRate }: { platformFeeRate: number }) {
   );
 }
 
-/** The payment provider's rates, which are constants and no settings. */
+/** The payment provider's rates, which are constants, not settings. */
 export function ProviderRates(collapsible: Collapsible) {
   const t = useT();
 

@@ -4,8 +4,8 @@ import { sameInput, type Edits, type InputValue } from './setting-rows';
 import { settingsForm } from './settings-form';
 
 /**
- * What staff have entered over the live document. An edit is released as soon as it has nothing more
- * to say, so that no later save writes it over a restore or a colleague's change.
+ * What staff have entered over the live document. An edit is dropped once it is saved or equals the
+ * stored value, so that no later save writes it over a restore or a colleague's change.
  */
 export interface Draft {
   stored: StoredSettings;
@@ -28,7 +28,7 @@ function editsInPatch({ stored, edits }: Draft): Edits {
   return keep(edits, (path) => rows.some((row) => row.path === path && row.inPatch));
 }
 
-/** Drops the edits that only repeat the document. One that takes back a running save is kept. */
+/** Drops the edits that equal the stored value, except one that reverts a save still in flight. */
 function withoutRepeats({ stored, edits, save }: Draft): Edits {
   const untouched = new Map(settingsForm(stored, {}).rows.map((row) => [row.path, row.value]));
   return keep(
@@ -38,8 +38,8 @@ function withoutRepeats({ stored, edits, save }: Draft): Edits {
 }
 
 /**
- * A save's response and its document arrive in either order. Its edits are released after the
- * second: any sooner, the inputs would fall back to the old values, or a failure would lose them.
+ * A save's response and its document arrive in either order. Its edits are dropped only after both:
+ * any sooner, the inputs would fall back to the old values, or a failure would lose them.
  */
 function arrived(draft: Draft, what: 'answer' | 'document'): Draft {
   const { stored, edits, save } = draft;

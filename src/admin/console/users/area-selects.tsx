@@ -56,7 +56,7 @@ export const AreaSelects = memo(function AreaSelects({
 
 interface LevelProps {
   title: string;
-  /** The name of choosing nothing. */
+  /** The label of the option that applies no filter. */
   all: string;
   options: SelectOption[];
   value: string | undefined;

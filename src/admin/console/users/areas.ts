@@ -44,7 +44,9 @@ function liesIn(address: Address, { aimag, sub, khoroo }: Area): boolean {
 export const matchesAddress = (account: Account, area: Area) =>
   !area.aimag || addressesOf(account).some((address) => liesIn(address, area));
 
-/** The chosen key stays an option when no row has it, so that a select always shows what filters. */
+/**
+ * The chosen key stays an option when no row has it, so that the select shows the active filter.
+ */
 function optionsOf(keys: string[], chosen: string | undefined, labelOf: (key: string) => string) {
   const distinct = new Set([...keys, chosen ?? ''].filter(Boolean));
   return [...distinct].map((id): SelectOption => ({ id, label: labelOf(id) }));

@@ -70,10 +70,11 @@ export function useBalances(user: AdminUserRow | undefined) {
   return { balances, ...status };
 }
 
-/** An account with the plan that it names as its current one. Staff and archives have no holder. */
+/** An account with its current plan. Staff and deleted accounts have no such holder. */
 export function usePlanHolder(user: AdminUserRow | undefined) {
   const member = user && !user.archive && user.type !== 'admin' ? user : undefined;
-  // The row stops following its account when a grant takes that off the list of the suspended.
+  // Read separately: a grant can take the account off the suspended list, and its row then goes
+  // stale.
   const { data: account } = useLiveDoc(accountRecord, ['users', member?.uid]);
   const subId = (account ?? member)?.currentSubscriptionId;
   const { data: sub, ...status } = useLiveDoc(planRecord, ['subscriptions', subId]);

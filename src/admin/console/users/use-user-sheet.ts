@@ -16,7 +16,7 @@ export function useUserSheet(list: UserList) {
   const close = () => setChosen(undefined);
 
   const live = chosen && list.rows.find(({ uid }) => uid === chosen.uid);
-  // The row as it was chosen stands in while the call that takes it off the list is running.
+  // Falls back to the row as it was chosen while a running call takes it off the list.
   const user = live ?? chosen;
 
   const actions = useUserActions(list, user, page, close);
@@ -27,7 +27,8 @@ export function useUserSheet(list: UserList) {
   });
 
   const busy = [...Object.values(actions), planDialog].some(({ modal }) => modal.busy);
-  // A grant that seemed to fail may be what took the account off the list. Its dialog finds out.
+  // A grant that seemed to fail may be what took the account off the list, so the sheet stays open
+  // until the plan dialog has checked.
   const inDoubt = planDialog.modal.open && planDialog.modal.error !== null;
   if (chosen && !live && list.confirmed && !busy && !inDoubt) close();
 

@@ -24,7 +24,7 @@ export const UserRow = memo(function UserRow({ onOpen, ...suspension }: UserRowP
   const { user } = suspension;
   const warnings = warningsOf(user);
 
-  // A button inside another is lost to a screen reader, so the row's own lies behind its content.
+  // Screen readers cannot reach a nested button, so the row's own button lies behind its content.
   return (
     <View style={[styles.row, user.archive && styles.archived]}>
       <Tap

@@ -17,7 +17,7 @@ const MODES = [
 interface BannerModePickerProps {
   mode: Mode;
   hasPicture: boolean;
-  /** Whether the server has confirmed the two. */
+  /** Whether the server has confirmed `mode` and `hasPicture`. */
   confirmed: boolean;
 }
 

@@ -35,7 +35,7 @@ interface ImageSlotProps {
   savedUrl: string | undefined;
   /** Whether the server has confirmed `savedUrl`. */
   confirmed: boolean;
-  /** Stands in the preview without a picture; the slot's empty hint by default. */
+  /** Shown in the preview without a picture; the slot's empty hint by default. */
   emptyPreview?: ReactNode;
 }
 

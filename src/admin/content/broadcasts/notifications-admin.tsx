@@ -15,7 +15,7 @@ export function NotificationsAdmin() {
   const broadcast = useBroadcast();
   const { page, success } = broadcast;
 
-  // The note stands a screen's height above the button that causes it.
+  // The page scrolls to its note, which is a screen's height above the button that causes it.
   const scroll = useRef<ScrollView>(null);
   useEffect(() => {
     if (page.showing) scroll.current?.scrollTo({ y: 0, animated: false });

@@ -14,7 +14,7 @@ export const AUDIENCES = [
   { value: 'center', label: 'Дахивар нөөцийн цэг' },
 ];
 
-/** The schedule's fields lie beside the others, and survive a change of the repeat. */
+/** The schedule's fields are flattened into the draft, and survive a change of `repeat`. */
 export interface CampaignDraft {
   title: string;
   body: string;

@@ -25,7 +25,7 @@ const WEEKDAYS = [1, 2, 3, 4, 5, 6, 0].map((value) => ({ value, label: weekdayLa
 const DATE_INPUT = { autoCapitalize: 'none', keyboardType: 'numbers-and-punctuation' } as const;
 const trimmed = (text: string) => text.trim();
 
-/** When the campaign goes out, ending with what that comes to or what is wrong with it. */
+/** The schedule's fields, followed by a preview of the schedule or its validation error. */
 export function ScheduleFields({ values, set, bind }: Fields<CampaignDraft>) {
   const t = useT();
   const now = useNow();

@@ -41,7 +41,7 @@ function deleteComment(comment: AnyComment) {
     : deleteCourseComment({ courseId: parentIdOf(comment), commentId });
 }
 
-/** What readers wrote under articles and courses. A delete asks nothing. */
+/** What readers wrote under articles and courses. Deleting asks for no confirmation. */
 export function CommentsAdmin() {
   const t = useT();
   const list = useAllComments();

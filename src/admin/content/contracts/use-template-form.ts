@@ -34,7 +34,8 @@ export function useTemplateForm() {
     failed: 'Хадгалахад алдаа гарлаа.',
   });
 
-  // Compared by content, so that a result about any other template leaves typed text alone.
+  // Compared by content, so that a snapshot that changes only another template keeps the typed
+  // text.
   const source = useMemo(() => JSON.stringify([audience, latest]), [audience, latest]);
   const [filledFrom, setFilledFrom] = useState(source);
   if (source !== filledFrom) {

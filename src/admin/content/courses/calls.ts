@@ -1,7 +1,7 @@
 import { serverFunction } from '@/core/backend/server-function';
 import type { CourseCategory, Lesson, LessonSource } from '@/domain/courses/records';
 
-/** Both halves of a lesson. The server stores the video and handouts apart, for learners only. */
+/** A lesson with its video and handouts, which the server stores separately, for learners only. */
 export type WholeLesson = Omit<Lesson, 'order'> & LessonSource;
 
 /** Creates the course under its id, or changes the fields named and keeps the others. */

@@ -20,7 +20,9 @@ export interface CourseDraft {
   capacity: string;
   cover: UploadFile | null;
   lessons: readonly WholeLesson[];
-  /** The lessons hold their videos and handouts. Sent without them, they would erase those. */
+  /**
+   * The lessons' videos and handouts have loaded. Saving the lessons before that would erase them.
+   */
   sourcesReady: boolean;
   gallery: readonly { url: string; publicId: string }[];
   published: boolean;

@@ -14,7 +14,7 @@ interface LessonHandoutsProps {
   onChange: (handouts: Handouts) => void;
 }
 
-/** Handouts are renamed and dropped here; only the web admin can add one. */
+/** Handouts can be renamed and removed here; only the web admin can add one. */
 export function LessonHandouts({ handouts, onChange }: LessonHandoutsProps) {
   const t = useT();
   const hint =

@@ -18,7 +18,7 @@ export function lessonsOf(stored: readonly Lesson[]): WholeLesson[] {
   return [...stored].sort(byOrder).map(({ order: _, ...lesson }) => ({ ...lesson, materials: [] }));
 }
 
-/** Gives each lesson its stored source. A video uploaded or removed meanwhile is the newer. */
+/** Merges each lesson with its stored source. A video uploaded or removed meanwhile wins. */
 export function withSources(lessons: Lessons, sources: readonly LessonSource[]): WholeLesson[] {
   return lessons.map((lesson) => {
     const source = sources.find(({ id }) => id === lesson.id);

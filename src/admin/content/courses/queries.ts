@@ -14,7 +14,7 @@ export function useAllCourses() {
 export const fetchCourse = (id: string) =>
   fetchDoc(courseRecord, ['courses', id], { confirmed: true });
 
-/** A course's videos and handouts, from the server alone: the cache could pass for "none". */
+/** A course's videos and handouts, from the server only: an empty cache would look like "none". */
 export function useLessonSources(courseId: string | null) {
   return useFetchedRows(
     lessonSourceRecord,

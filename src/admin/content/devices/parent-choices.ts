@@ -9,7 +9,7 @@ import type { DeviceNode } from '@/domain/devices/records';
 export function parentChoices(nodes: readonly DeviceNode[], nodeId: string | undefined) {
   const { kids, path } = deviceTree(nodes);
 
-  // A set's loop also visits what is added to it, and each node once even if the links form a ring.
+  // Iterating a set also visits entries added meanwhile, each once, even if the links form a cycle.
   const branch = new Set(nodeId ? [nodeId] : []);
   for (const id of branch) kids(id).forEach((kid) => branch.add(kid.nodeId));
 

@@ -35,7 +35,8 @@ const sendSwitch = (
 function usePinning({ list, page }: NewsEditor) {
   const t = useT();
   const toast = useToast();
-  // A call can end before the list shows it. Until then the list still holds this very object.
+  // A call can end before the list shows its effect. Until then the list still holds this same
+  // object, so it is treated as pinned.
   const justPinned = useRef<NewsArticle>(null);
 
   const { attempt, fail } = useOutcome({ page, failed: 'Шинэчлэхэд алдаа гарлаа.' });

@@ -11,7 +11,7 @@ export interface ProductDraft {
   /** Null until it is typed in. Till then the field follows the stock, which falls with each sale. */
   stock: string | null;
   order: string;
-  /** They replace all the stored images. */
+  /** Newly picked images, which replace all the stored ones. */
   images: readonly UploadFile[];
   active: boolean;
 }

@@ -14,7 +14,7 @@ import { fetchProduct, useAllProducts } from './queries';
 
 export type ProductEditor = Editor<Product, ProductDraft>;
 
-/** The lists that name newly picked images. Without any there are none, so the stored ones stay. */
+/** Uploads the picked images and returns their fields. With none picked, the stored ones stay. */
 async function uploadImages({ images }: ProductDraft, folder: string, upload: Upload) {
   if (images.length === 0) return {};
   const uploaded = [];

@@ -39,7 +39,10 @@ export interface OutcomeOptions {
   quiet?: boolean;
 }
 
-/** Reports how a staff action ended. For runs that overlap or last; any other is a `useStaffAction`. */
+/**
+ * Reports how a staff action ended. Use it directly only for runs that overlap or outlive their
+ * screen; otherwise take `useStaffAction`.
+ */
 export function useOutcome(options: OutcomeOptions) {
   return outcomeReporter(options, useT(), useToast());
 }

@@ -66,7 +66,7 @@ export function OptionChips<Value extends string | number>({
 }
 
 const styles = StyleSheet.create({
-  // It runs through the page's padding, where the next chip shows that there are more.
+  // Extends through the page's padding, so that a partly visible chip shows that there are more.
   strip: { flexGrow: 0, marginHorizontal: -SP.lg },
   line: { gap: SP.sm, paddingHorizontal: SP.lg },
 });

@@ -31,7 +31,7 @@ export interface ConfirmModalProps {
   children?: ReactNode;
 }
 
-/** Asks before a weighty action. It never closes itself. */
+/** Asks for confirmation of an important action. It never closes itself. */
 export function ConfirmModal({
   open,
   onClose,

@@ -19,8 +19,8 @@ interface AdditiveOptions<Row, Values, Result> extends Omit<
 }
 
 /**
- * A `useRecordDialog` for a call that adds up when repeated, such as a booking. When its response
- * is lost, it counts as a success as soon as the live record shows its effect.
+ * A `useRecordDialog` for a call that is not idempotent, such as a wallet adjustment. When its
+ * response is lost, it counts as a success as soon as the live record shows its effect.
  */
 export function useAdditiveDialog<Row, Values extends object, Result>({
   act,

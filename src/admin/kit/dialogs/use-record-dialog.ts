@@ -12,9 +12,9 @@ import { useStaffAction } from '../actions/use-staff-action';
 export interface RecordDialogOptions<Row, Values> extends LiveRows<Row>, OutcomeOptions {
   /** Whether the record still offers this action. By default it does while it is in the list. */
   offers?: (row: Row) => boolean;
-  /** The dialog's fields, as each opening finds them. */
+  /** The initial values of the dialog's fields. */
   blank: Values;
-  /** What an opening takes over from its record. */
+  /** The initial values that are taken from the record. */
   valuesOf?: (row: Row) => Partial<Values>;
   /** Why the fields cannot be sent, or null. It raises no toast. */
   check?: (values: Values, row: Row) => string | null | undefined;
@@ -35,7 +35,7 @@ export function useRecordDialog<Row, Values extends object>(
   const [chosen, setChosen] = useState<Row>();
 
   const live = chosen && findRow(options, idOf(chosen));
-  // The record as it was chosen stands in while the call that takes it off the list is running.
+  // Falls back to the record as it was chosen while a running call takes it off the list.
   const row = live ?? chosen;
 
   const confirm = useStaffAction((target: Row) => act(target, fields.values), {
@@ -48,7 +48,7 @@ export function useRecordDialog<Row, Values extends object>(
 
   const open = useStable((target: Row) => {
     if (confirm.busy) return;
-    // Values copied from a remembered record would be saved over the real ones.
+    // Values copied from a cached record would be saved over the real ones.
     if (valuesOf && !list.confirmed) return toast.error(t(UNCONFIRMED));
     setChosen(target);
     fields.set({ ...blank, ...valuesOf?.(target) });

@@ -22,7 +22,7 @@ const FIGURE_LENGTH = 9;
 /** Any larger, and a long word would break in the room beside the badge. */
 const MAX_LABEL_SCALE = 1.15;
 
-/** A long sum shrinks, since one that wraps reads as two. */
+/** A long sum shrinks to fit, since a wrapped one looks like two numbers. */
 const fitted = ({ length }: string) =>
   length > FIGURE_LENGTH && { fontSize: Math.floor((24 * FIGURE_LENGTH) / length) };
 

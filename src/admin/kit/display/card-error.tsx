@@ -4,7 +4,7 @@ import { useT } from '@/core/language/use-t';
 import { HStack, IconAlertTriangle } from '@/design-system';
 import { font, SP, TOKENS } from '@/design-system/theme';
 
-/** Stands in a card whose load failed. */
+/** Shown in a card whose load failed. */
 export function CardError() {
   const t = useT();
 

@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 
-/** One opening of an editor's form. */
+/** One opening of an editor's form: its state from being opened until it closes. */
 export interface OpenForm<Values> {
   /** Differs for every opening, also of the same record. */
   key: number;

@@ -13,7 +13,7 @@ export function csvCell(value: Cell): string {
   return /[",\r\n]/.test(text) ? `"${text.replaceAll('"', '""')}"` : text;
 }
 
-/** A table's columns in order: each header with the way to its cell. */
+/** A table's columns in order: each header with the function that returns its cell. */
 export type CsvColumns<Row> = Record<string, (row: Row) => Cell>;
 
 export function toCsv<Row>(columns: CsvColumns<Row>, rows: readonly Row[]): string {

@@ -61,7 +61,7 @@ export function AdminListScreen<Row>({
   );
 }
 
-/** The empty view adds one gap towards the list, and none when the children render nothing. */
+/** The empty `View` adds a gap towards the list, but only when the children render something. */
 function Stacked({ side, children }: { side: 'above' | 'below'; children: ReactNode }) {
   return (
     <View style={styles.stacked}>

@@ -20,7 +20,7 @@ interface InboxCardProps {
 
 /** One record of an inbox: its title and status, its details, and the buttons that act at once. */
 export function InboxCard({ title, status, tone, buttons, children }: InboxCardProps) {
-  // A new status brings other buttons, and a double tap's second half would undo the first.
+  // A new status brings other buttons, and the second tap of a double tap would undo the first.
   const moved = useRowsMoved([status]);
 
   return (

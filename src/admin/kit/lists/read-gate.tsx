@@ -31,7 +31,7 @@ export function ReadGate({ read, errorText, children }: ReadGateProps) {
   return read.loading ? <CardLoader /> : children;
 }
 
-/** Stands in a card whose content is loading. */
+/** Shown in a card whose content is loading. */
 export function CardLoader() {
   return <Loader color={TOKENS.coral} style={styles.spinner} />;
 }

@@ -5,7 +5,7 @@ export function coverProblem(cover: UploadFile | null): string | null {
   return cover && !isKind(cover, 'image') ? 'Нүүр зураг нь зураг файл байх ёстой.' : null;
 }
 
-/** The fields that name a newly picked cover. Without one there are none, so the stored one stays. */
+/** Uploads a picked cover and returns its fields. With none picked, the stored one stays. */
 export async function uploadCover(cover: UploadFile | null, folder: string, upload: Upload) {
   const uploaded = cover && (await upload(cover, folder));
   return { coverUrl: uploaded?.url, coverPublicId: uploaded?.publicId };

@@ -30,7 +30,7 @@ export function AdminTransactions() {
   const exportCsv = useCsvExport(read, ledgerCsv(names, t), shown);
 
   function changeRange(next: DayRange | null) {
-    // A range is read once, so after a failure its chip is the way to try again.
+    // A range is fetched once, so after a failure pressing its chip again retries.
     if (read.error && next?.from === range?.from && next?.to === range?.to) read.retry();
     setRange(next);
   }
@@ -52,7 +52,8 @@ export function AdminTransactions() {
       }
       read={read}
       rows={shown}
-      // A new entry renders one row. A search changes them all, and rewriting beats remounting.
+      // Keyed by id, a new entry renders only its own row. A search replaces every row, and then
+      // keying by position is faster, since it re-renders them instead of remounting.
       keyOf={(entry, position) => (search.query ? String(position) : entry.documentPath)}
       renderRow={(entry) => <AdminLedgerRow entry={entry} recipient={recipientOf(entry, names)} />}
       empty={t(read.rows.length === 0 ? 'Гүйлгээ алга байна.' : 'Шүүлтэд тохирох гүйлгээ алга.')}

@@ -20,7 +20,7 @@ export function ChildrenTab({ tabs }: TabProps) {
   const newChild = useNewChild();
   const reset = useAccountPasswordReset();
 
-  // A registration's response holds the only copy of the password.
+  // Locked while registering: the response holds the only copy of the password.
   return (
     <TabScreen tabs={tabs} locked={newChild.register.busy}>
       <GuidedCard

@@ -45,7 +45,7 @@ export const HandinRow = memo(function HandinRow({ handin, onVoid }: HandinRowPr
           <HandinAmount handin={handin} voidedColor={TOKENS.inkMuted} />
           {voided ? null : (
             <AdminBtn tone="red" size="sm" onPress={() => onVoid(handin)}>
-              {/* One Mongolian word names the action and the status; its entry is the status. */}
+              {/* Mongolian uses one word for "void" and "voided"; its English entry is the status. */}
               {t(isEn(t) ? 'Хүчингүй болгох' : 'Хүчингүй')}
             </AdminBtn>
           )}

@@ -21,7 +21,8 @@ export function RecordTab({ tabs }: TabProps) {
   const { pupil } = pick;
   const busy = form.start.busy || pick.finder.busy || record.busy;
 
-  // Leaving, or another pupil, takes a new reference, under which a retry would be paid twice.
+  // Locked while recording: leaving or changing the pupil makes a new idempotency reference, under
+  // which a retry would be paid twice.
   return (
     <TabScreen tabs={tabs} locked={record.busy}>
       <HeldGate read={read} held={session !== null}>

@@ -46,7 +46,7 @@ export function toPlanChange(mode: PlanMode, { plan, date }: PlanForm): PlanChan
   return { action: 'setExpiry', expiresAtMs };
 }
 
-/** Whether an account is known to show what this action does to its plan. */
+/** Whether the account's plan, compared with before, shows the effect of this action. */
 export function planMoved(mode: PlanMode, before: PlanHolder, after: PlanHolder): boolean {
   if (mode === 'cancel') return after.sub?.status === 'cancelled';
   if (after.subId !== before.subId) return true;

@@ -28,8 +28,8 @@ function successText(t: Translate, mode: PlanMode, { plan }: PlanForm, reactivat
 }
 
 /**
- * The dialog of the three plan actions. A screen holds it by account, since a grant replaces the
- * plan's own row.
+ * The dialog of the three plan actions. Its rows are accounts, not plans, since a grant replaces
+ * the plan's record.
  */
 export function usePlanDialog(list: ReadStatus & { rows: readonly PlanHolder[] }) {
   const t = useT();

@@ -7,7 +7,7 @@ import { font, SP } from '@/design-system/theme';
 import { BrandBlock } from '@/widgets/frames/brand-block';
 import { headerStyles } from '@/widgets/frames/header-styles';
 
-/** The button speaks the language that it switches to. */
+/** The button is labelled in the language that it switches to. */
 const LANGUAGE_SWITCH = {
   mn: { to: 'en', text: 'EN', label: 'Switch to English' },
   en: { to: 'mn', text: 'MN', label: 'Монгол хэл рүү шилжих' },

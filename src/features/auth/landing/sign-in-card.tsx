@@ -4,7 +4,7 @@ import { useT } from '@/core/language/use-t';
 import { IconBadge, IconChevronRight, IconLock, Tap } from '@/design-system';
 import { fillForWhiteText, font, RADIUS, SP, TOKENS } from '@/design-system/theme';
 
-/** The landing's way in for those who have an account. */
+/** The landing page's link to the sign-in form. */
 export function SignInCard({ onPress }: { onPress: () => void }) {
   const t = useT();
 

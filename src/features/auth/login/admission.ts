@@ -9,7 +9,7 @@ export interface Admission {
   route: string;
 }
 
-/** What follows an accepted password. */
+/** Decides the next step of a sign-in once its password has been accepted. */
 export function admissionOf(account: SignedInAccount, switches: Switches): Admission {
   const { staff, type, status, profile } = account;
   if (staff) return { verdict: 'enter', route: '/admin' };

@@ -13,7 +13,7 @@ import { SP, TOKENS, TONES, TYPE } from '@/design-system/theme';
 
 import type { PendingOffer } from './use-biometric-offer';
 
-/** Asks whether the next sign-in may go by the device's own check. */
+/** Asks whether to use biometrics for the next sign-in. */
 export function BiometricOffer({ label, answer }: PendingOffer) {
   const t = useT();
   const title = `${t(label)}${t('-аар нэвтрэх үү?')}`;

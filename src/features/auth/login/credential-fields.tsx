@@ -14,7 +14,7 @@ type CredentialFieldsProps = Pick<
   'addressField' | 'passwordField'
 >;
 
-/** The typed sign-in: address, password, and the way to a forgotten one. */
+/** The address and password fields, with the "forgot password" link. */
 export function CredentialFields({ addressField, passwordField }: CredentialFieldsProps) {
   const t = useT();
   const { go } = useNav();

@@ -21,7 +21,7 @@ export function messageFor(failure: unknown): string {
 }
 
 /**
- * The message for a failed sign-in, which say whether address or password was wrong if they can.
+ * The message for a failed sign-in. Where possible, it says whether address or password was wrong.
  */
 export async function credentialMessageFor(failure: unknown, email: string): Promise<string> {
   const code = errorCode(failure);

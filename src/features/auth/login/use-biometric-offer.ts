@@ -6,16 +6,16 @@ import { getBiometricInfo, hasSavedLogin, saveLogin } from '@/domain/credentials
 import type { Credentials, SignedInAccount } from '@/domain/credentials/sign-in';
 
 export interface PendingOffer {
-  /** The name of the device's check, still to be translated. */
+  /** The name of the device's biometric method, untranslated. */
   label: string;
   answer: (accepted: boolean) => void;
 }
 
-/** The offer to keep a typed sign-in for the device's biometric check. */
+/** Offers to save the typed credentials for biometric sign-in. */
 export function useBiometricOffer() {
   const [pending, setPending] = useState<PendingOffer | null>(null);
 
-  /** Settles once the user has answered; at once where there is nothing to offer. */
+  /** Resolves once the user has chosen, or at once when there is nothing to offer. */
   async function make({ email, password }: Credentials, { type, profile }: SignedInAccount) {
     const [{ available, label }, saved] = await Promise.all([getBiometricInfo(), hasSavedLogin()]);
     if (!available || saved) return;

@@ -88,7 +88,7 @@ export function useSignInFlow() {
   }
 
   async function submitCredentials(request: SignInRequest) {
-    // The device check of a quick sign-in can outlast the page.
+    // The page may have closed while the biometric prompt was open.
     if (!pageOpen.current) return;
     const login = { email: loginAddressToEmail(request.address), password: request.password };
     if (!login.email || !login.password) {

@@ -3,9 +3,9 @@ import { failureMessage } from '@/core/backend/failure';
 import type { SignupRequest } from '@/domain/account/signup-calls';
 import type { Credentials } from '@/domain/credentials/sign-in';
 
-/** What a sign-up form's fields amount to. Its texts are still to be translated. */
+/** The sign-up request built from a form's fields. Its texts are untranslated. */
 export interface Application {
-  /** The first objection to the fields. */
+  /** The first validation error in the fields. */
   problem: string | null;
   /** Where the code goes; none for an account without an e-mail address. */
   codeAddress?: string;
@@ -28,7 +28,7 @@ export function signupMessageFor(failure: unknown, takenMessage: string): string
     case 'auth/invalid-email':
       return 'И-мэйл хаяг буруу байна.';
     default:
-      // The identity service is only asked to sign in, which it is once the account exists.
+      // An `auth/` error can only come from the sign-in, which runs after the account was created.
       if (errorCode(failure).startsWith('auth/')) return NOT_SIGNED_IN;
       return failureMessage(failure, 'Бүртгэхэд алдаа гарлаа. Дахин оролдоно уу.');
   }

@@ -21,7 +21,7 @@ interface SignupFields {
 
 interface KindRules {
   subtitle: string;
-  /** The objection to a blank name, where the kind needs one. */
+  /** The error for a blank name, where the kind needs one. */
   nameMissing?: string;
   create: (request: SignupRequest, name: string, orgType: OrgType) => Promise<unknown>;
   next: string;

@@ -14,7 +14,7 @@ import { MobileAuthShell } from '@/widgets/frames/mobile-auth-shell';
 
 import type { useSignup } from './use-signup';
 
-/** Signing up is the acceptance, so there is nothing to tick. */
+/** Signing up counts as accepting the policies, so there is no checkbox. */
 function PolicyRow({ accent }: { accent: string }) {
   const t = useT();
   const { go } = useNav();
@@ -39,9 +39,9 @@ interface SignupPageProps {
   role: SignupRole;
   subtitle: string;
   signup: ReturnType<typeof useSignup>;
-  /** Stands between the error and the policy row. */
+  /** Rendered between the error and the policy row. */
   note?: ReactNode;
-  /** The fields, which give way to the code step. */
+  /** The fields. The code step replaces them. */
   children: ReactNode;
 }
 

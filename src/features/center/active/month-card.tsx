@@ -104,7 +104,7 @@ const styles = StyleSheet.create({
   heading: { flex: 1, alignItems: 'center', gap: 2 },
   title: { ...TYPE.headingSm, textAlign: 'center' },
   weekday: { ...TYPE.eyebrow, flex: 1, textAlign: 'center' },
-  // A hair under a seventh, or rounding can wrap the seventh cell.
+  // Slightly under a seventh, or rounding can wrap the seventh cell.
   cell: { width: '14.28%', height: 46, alignItems: 'center' },
   circle: {
     width: 36,

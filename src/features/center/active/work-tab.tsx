@@ -32,8 +32,8 @@ interface WorkTabProps {
 export function WorkTab({ read, orders, search, pending, pricing, now }: WorkTabProps) {
   const t = useT();
   const payHrefs = new Map(pending.map((payment) => [payment.orderId, payment.href]));
-  // Whatever hides orders stays in sight, however short the list gets.
   const moved = useRowsMoved(search.shown.map(({ orderId }) => orderId));
+  // An active search or filter keeps its controls visible, however short the list gets.
   const searchable =
     orders.length >= SEARCHABLE_FROM || search.text !== '' || activeFilterCount(search.filter) > 0;
   const noWork = isAnswered(read) ? (

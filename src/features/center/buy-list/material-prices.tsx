@@ -17,7 +17,7 @@ interface MaterialPricesProps {
   onChange: (choice: BuyListChoice) => void;
 }
 
-/** One material: whether the point buys it, and at what price. */
+/** One material: whether the center buys it, and at what price. */
 export function MaterialPrices(props: MaterialPricesProps) {
   const t = useT();
   const { material, index, rate, choice, onChange } = props;

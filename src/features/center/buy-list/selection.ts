@@ -20,7 +20,7 @@ const wholePrice = (text: string) => Math.round(Number(text));
 export const choiceOf = (selection: BuyListSelection, materialId: string): BuyListChoice =>
   selection.get(materialId) ?? UNTOUCHED;
 
-/** The selection that a stored list stands for. */
+/** Converts a stored buy list into the form's selection. */
 export function buyListSelection(buyList: readonly BuyListEntry[] = []): BuyListSelection {
   return new Map(
     buyList.map(({ materialId, pricePerUnitMnt, variants = [] }) => [
@@ -45,7 +45,7 @@ export function isFullyPriced(
   });
 }
 
-/** The list to store, in the catalogue's order. Materials and sizes that it has lost are dropped. */
+/** The list to store, in the catalogue's order, without materials and sizes no longer in it. */
 export function buyListOf(
   selection: BuyListSelection,
   catalogue: readonly Material[],

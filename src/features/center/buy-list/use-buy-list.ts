@@ -46,7 +46,7 @@ export function useBuyList() {
     loadError,
     retry,
     saving,
-    // A remembered catalogue may lack materials, and the save would drop their prices.
+    // A cached catalogue may lack materials, and the save would drop their prices.
     canSave: confirmed && selection !== null && !saving.busy && isFullyPriced(selection, materials),
     choose: (materialId: string, choice: BuyListChoice) =>
       setEdited((current) => new Map(current).set(materialId, choice)),

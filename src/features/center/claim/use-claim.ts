@@ -5,7 +5,7 @@ import { useToast } from '@/design-system';
 import { useProfileCompleteness } from '@/domain/account/use-profile-completeness';
 import { claimOrder } from '@/domain/orders/calls';
 
-/** Claims an order and hands over to the active orders. Only the server decides who was first. */
+/** Claims an order, then opens the active orders. Only the server decides who was first. */
 export function useClaim() {
   const t = useT();
   const toast = useToast();

@@ -29,7 +29,7 @@ export function CtrMapScreen() {
   // Above the keyboard, the results get all the room that the search can spare.
   const typing = useKeyboardRaised();
 
-  // A search that is in force stays in sight, however short the list gets.
+  // An active search keeps its field visible, however short the list gets.
   const searchable = open.orders.length >= SEARCHABLE_FROM || search.text !== '';
   // The map's sheet is too low to show a failure with its retry button.
   const failed = open.error !== null && open.orders.length === 0;

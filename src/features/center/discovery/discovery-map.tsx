@@ -16,7 +16,7 @@ import { orderMarkers, ORIGIN_MARKER } from '../order/order-markers';
 
 const SHEET_SHARE = 0.42;
 
-/** Any change reloads the map's page, so it waits for typing to come to rest. */
+/** Any change reloads the map's page, so changes are debounced by this long. */
 const SETTLE_MS = 300;
 
 interface Places {
@@ -42,7 +42,7 @@ export function DiscoveryMap({ origin, orders, loading, covered, children }: Dis
 
   return (
     <View
-      // A covered screen can report no height at all; that must not take the map down.
+      // A covered screen can report a height of 0, which must not unmount the map.
       onLayout={({ nativeEvent }) => !covered && setHeight(nativeEvent.layout.height || height)}
       style={styles.area}
     >

@@ -21,9 +21,7 @@ interface NearbyListProps {
   compact?: boolean;
 }
 
-/**
- * In screenfuls. Nothing limits the number of open orders, so only rows near the eye are rendered.
- */
+/** In screenfuls. Open orders are unlimited, so only rows near the viewport are rendered. */
 const DRAWN_WINDOW = 5;
 
 /** The rows of the discovery screen, under the map or by themselves. */

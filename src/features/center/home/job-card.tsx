@@ -50,7 +50,7 @@ export function JobCard({ job, today }: JobProps) {
   const t = useT();
   const { go } = useNav();
 
-  // The action stands beside the pressable part: a button within a button is lost to screen readers.
+  // The action is a sibling of the pressable part: screen readers cannot reach a nested button.
   return (
     <Card style={styles.card}>
       <Tap

@@ -20,7 +20,7 @@ interface WaitingJobsProps {
   today: string;
 }
 
-/** The first few orders that the point has yet to collect or settle. */
+/** The first few orders that the center has yet to collect or settle. */
 export function WaitingJobs({ jobs, read, today }: WaitingJobsProps) {
   const t = useT();
   const { go } = useNav();

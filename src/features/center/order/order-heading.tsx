@@ -16,7 +16,7 @@ interface OrderHeadingProps {
   detail: string;
   /** Follows the haul badge. */
   badge?: ReactNode;
-  /** Stands under the detail line. */
+  /** Rendered under the detail line. */
   children?: ReactNode;
 }
 

@@ -3,7 +3,7 @@ import type { PickupOrder } from '@/domain/orders/records';
 import { hasOrderStatus } from '@/domain/orders/status';
 import { pickupIntakeHref, pickupQrHref } from '@/domain/settlement/links';
 
-/** Where an order's hand-over goes on: its settlement's QR while one is under way, else the intake. */
+/** Where an order's settlement continues: its QR screen if one is under way, else the intake. */
 export function settlementHref(
   order: Pick<PickupOrder, 'orderId' | 'status' | 'verificationId'>,
 ): string {

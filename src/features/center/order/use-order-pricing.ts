@@ -13,12 +13,17 @@ export interface OrderPricing {
   materials: readonly Material[];
   rates: PlatformRates;
   ownPrices: PriceMap;
-  /** False until the catalogue and the point's own prices are read: no estimate holds before. */
+  /**
+   * False until the catalogue and the center's own prices have loaded: no estimate is valid before.
+   */
   priced: boolean;
   matOf: (materialId: string) => Material | undefined;
   /** The id itself for a material that the catalogue lacks. */
   matName: (materialId: string) => string;
-  /** What a haul pays the point, or what any other order costs at the point's prices (0 until `priced`). */
+  /**
+   * What a haul pays the center, or what any other order costs at the center's prices (0 until
+   * `priced`).
+   */
   est: (order: PickupOrder) => number;
 }
 

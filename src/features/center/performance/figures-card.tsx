@@ -15,7 +15,7 @@ interface FiguresCardProps {
   periodLabel: string;
 }
 
-/** What was paid, received and weighed in the period, and the point's rating. */
+/** What was paid, received and weighed in the period, and the center's rating. */
 export function FiguresCard({ figures, loading, periodLabel }: FiguresCardProps) {
   const t = useT();
   const { spentMnt, ordersCompleted, kgCollected, avgRating, ratingCount } = figures;

@@ -5,7 +5,7 @@ import { useNav } from '@/core/navigation/use-nav';
 import { Card, IconBadge, IconPlus, IconTruck, PrimaryButton } from '@/design-system';
 import { CTR_ACCENT, SP, TOKENS, TYPE } from '@/design-system/theme';
 
-/** Sends a point without vehicles to add one. */
+/** Sends a center without vehicles to add one. */
 export function NoVehicleCard() {
   const t = useT();
   const { go } = useNav();

@@ -16,7 +16,7 @@ import { FEWEST_STOPS_TO_ORDER } from './route-lists';
 
 interface RouteMapProps {
   stops: readonly PickupOrder[];
-  /** The route's encoded line, while an optimisation holds. */
+  /** The route's encoded polyline, while its optimisation is still valid. */
   polyline: string | undefined;
 }
 

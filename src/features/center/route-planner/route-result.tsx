@@ -17,7 +17,7 @@ interface RouteResultProps {
   valueMnt: number;
 }
 
-/** What an optimisation found: time, distance, cost, and its reservations. */
+/** An optimisation's time, distance and cost, with warnings if it is approximate or incomplete. */
 export function RouteResult({ result, costPerKmMnt, valueMnt }: RouteResultProps) {
   const t = useT();
   const { go } = useNav();

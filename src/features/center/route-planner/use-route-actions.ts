@@ -40,8 +40,7 @@ export function useRouteActions(selectedDay: string, selectDay: (day: string) =>
     setError(null);
     setMovedOrderId(orderId);
     await call();
-    // An optimisation of the former stops no longer holds, even one whose response is still to
-    // come.
+    // Changing the stops invalidates their optimisation, even one whose response is still to come.
     setHeld((current) => (isFor(current, route) ? null : current));
   }
 

@@ -3,7 +3,7 @@ import { groupDigits } from '@/core/format/numbers';
 import type { Translate } from '@/core/language/translate';
 import type { Vehicle } from '@/domain/fleet/records';
 
-/** The name that the point gave the vehicle, else its plate. */
+/** The name that the center gave the vehicle, else its plate. */
 export const vehicleName = ({ name, plateNumber }: Vehicle): string => name?.trim() || plateNumber;
 
 /** "1234 УБА · Porter II · 2016 он · 1,500 кг · 900₮/км", as far as it is known. */

@@ -32,7 +32,7 @@ export function formValuesOf(vehicle: Partial<Vehicle> = {}) {
 
 export type VehicleFormValues = ReturnType<typeof formValuesOf>;
 
-/** The first objection to the form, translated; null when it may be sent. */
+/** The first validation error in the form, translated; null when it may be sent. */
 export function vehicleProblem(
   values: VehicleFormValues,
   t: Translate,

@@ -5,7 +5,7 @@ import { useNav } from '@/core/navigation/use-nav';
 import { IconBadge, IconChevronRight, IconQr, Tap } from '@/design-system';
 import { CTR_ACCENT, RADIUS, SP, TOKENS, TYPE } from '@/design-system/theme';
 
-/** The quick way to name a citizen: by the QR code of their account. */
+/** The quick way to identify a household: by the QR code of its account. */
 export function ScanCard() {
   const t = useT();
   const { go } = useNav();

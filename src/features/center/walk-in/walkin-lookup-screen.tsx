@@ -22,7 +22,7 @@ import { useWalkinLookup } from './use-walkin-lookup';
 
 const SIGN_UP_URL = `${settings.webSiteUrl}/signup/regular`;
 
-/** The first step of a walk-in: finding the citizen's account by QR code or phone number. */
+/** The first step of a walk-in: finding the household's account by QR code or phone number. */
 export function WalkinLookupScreen() {
   const t = useT();
   const { back } = useNav();

@@ -34,7 +34,7 @@ interface BookPanelProps {
 
 /** The booking form, or where the account's booking stands. */
 export function BookPanel({ course, status, read }: BookPanelProps) {
-  // Held above the form, which gives way to the pending view while the payment is still under way.
+  // Kept here because the pending view replaces the form while the payment is still under way.
   const form = useBookingForm(course);
   const { loading, error, retry } = combineReads(read, form.settings);
 

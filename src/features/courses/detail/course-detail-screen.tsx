@@ -55,7 +55,9 @@ export function CourseDetailScreen({ courseId }: { courseId: string | undefined 
   );
 }
 
-/** The comments are the rows. All else is the list's head, so a lesson plays on out of view. */
+/**
+ * The comments are the rows. All else is the list's header, so a playing video is never unmounted.
+ */
 function CourseBody({ course }: { course: Course }) {
   const t = useT();
   const { user, claims } = useAuth();

@@ -12,7 +12,7 @@ import { AccountPage, Panel, Paragraph } from '../account-page';
 import { CardHead } from '../card-head';
 import { SignedContract } from './signed-contract';
 
-/** How the account stands under the platform's agreement. */
+/** The status of the account's agreement with the platform. */
 export function ContractView() {
   const t = useT();
   return (

@@ -16,7 +16,7 @@ function paymentState(sub: Subscription | undefined) {
   return sub.status === 'pending_payment' ? 'pending' : 'failed';
 }
 
-/** Follows the account's newest subscription, and keeps the server checking it while it is unpaid. */
+/** Follows the account's newest subscription, and polls the server while it is unpaid. */
 export function usePaymentFlow() {
   const isMock = useParam('mock') === '1';
   const { subscriptions, ...read } = useMySubscriptions(1);

@@ -17,7 +17,7 @@ interface PlanChoiceProps {
   accent: Accent;
   purchase: ComponentProps<typeof PlanPayButton>['purchase'];
   onBack: () => void;
-  /** Stands under the notes. */
+  /** Rendered under the notes. */
   children?: ReactNode;
 }
 

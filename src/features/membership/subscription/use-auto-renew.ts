@@ -20,7 +20,7 @@ export function useAutoRenew(sub: Subscription | undefined) {
     { onError: () => setWish(undefined) },
   );
 
-  // The record takes over once it has caught up, or when another one has become current.
+  // Drops the optimistic value once the record matches it, or another subscription is current.
   if (wish && (wish.subId !== sub?.subId || (!busy && wish.autoRenew === sub.autoRenew))) {
     setWish(undefined);
   }

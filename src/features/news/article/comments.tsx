@@ -62,7 +62,7 @@ interface CommentRowProps {
 
 const CommentRow = memo(function CommentRow({ articleId, comment, own }: CommentRowProps) {
   const t = useT();
-  // A comment that could not be deleted stays in the list, which says as much.
+  // A failed delete shows no message: the comment just stays in the list.
   const remove = () =>
     deleteNewsComment({ articleId, commentId: comment.commentId }).catch(() => undefined);
 

@@ -9,7 +9,7 @@ import type { NewsArticle } from '@/domain/news/records';
 import { categoryOptions, isNarrowed, monthOptions, type NewsFilter } from './news-filter';
 
 interface NewsControlsProps {
-  /** All of it, so that a choice never hides the other options. */
+  /** Every article, unfiltered, so that a choice never hides the other options. */
   news: readonly NewsArticle[];
   filter: NewsFilter;
   onChange: (filter: NewsFilter) => void;

@@ -30,7 +30,7 @@ export function filterNews(news: readonly NewsArticle[], { search, category, mon
   );
 }
 
-/** The categories in use, the fullest first. Each is named as its first article names it. */
+/** The categories in use, most articles first. Each takes its label from its first article. */
 export function categoryOptions(news: readonly NewsArticle[], lang: AppLanguage) {
   const found = new Map<string, { id: string; name: string; count: number }>();
   for (const article of news) {

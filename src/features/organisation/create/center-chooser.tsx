@@ -78,7 +78,7 @@ interface CenterOptionProps {
   center: Center;
   first: boolean;
   chosen: boolean;
-  /** How many of the selected materials the point does not buy. */
+  /** How many of the selected materials the center does not buy. */
   refusedCount: number;
   onPress: () => void;
 }

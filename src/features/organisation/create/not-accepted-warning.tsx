@@ -6,7 +6,9 @@ import { RADIUS, SP, TOKENS, TYPE } from '@/design-system/theme';
 
 import type { CenterChoice } from './use-center-choice';
 
-/** Names the selected materials that the chosen point does not buy, and offers to take them out. */
+/**
+ * Names the selected materials that the chosen center does not buy, and offers to take them out.
+ */
 export function NotAcceptedWarning({
   choice,
   onDrop,

@@ -10,7 +10,7 @@ const RADIUS_KM = 50;
 /** The buying point that the order should go to first, if any. */
 export function useCenterChoice(origin: LatLng, selected: readonly Material[]) {
   const { centers } = useNearbyCenters({ center: origin, radiusKm: RADIUS_KM });
-  // Held apart from the list, since the choice stands when a new origin puts it out of reach.
+  // Stored apart from the list, since the choice remains when a new origin puts it out of range.
   const [chosen, choose] = useState<Pick<Center, 'centerId' | 'centerName'> | null>(null);
 
   const refusedBy = (center: Center) =>

@@ -16,7 +16,7 @@ import { useOrderOrigin } from './use-order-origin';
 
 const DAYS_OFFERED = 7;
 
-/** What the ticket tells of an order that was placed. */
+/** What the ticket shows of an order that was placed. */
 export interface PlacedOrder {
   orderId: string;
   materialCount: number;

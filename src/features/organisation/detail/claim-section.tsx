@@ -42,7 +42,7 @@ function Dispatch({ order }: { order: PickupOrder }) {
     <HStack gap={SP.sm}>
       <IconTruck size={15} color={TOKENS.blue} />
       <Text style={styles.dispatch}>
-        {/* The verb's English entry is empty, which ends the line with the day. */}
+        {/* The verb translates to an empty string, so the English line ends with the day. */}
         {`${t('Машин ачихаар гарлаа')} · ${day} ${t('ачина')}`.trim()}
       </Text>
     </HStack>

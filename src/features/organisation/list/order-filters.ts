@@ -9,7 +9,7 @@ export type OrderSegment = 'active' | 'past';
 export interface OrderChip {
   label: string;
   keeps: (order: PickupOrder) => boolean;
-  /** Stands in place of a list that the chip leaves empty. */
+  /** Shown in place of a list that the chip leaves empty. */
   emptyText: string;
 }
 

@@ -15,7 +15,7 @@ import {
   type Accent,
 } from '@/design-system/theme';
 
-/** The two ways to be rid of waste: being paid for it, and paying to have it taken. */
+/** The two ways to start an order: selling recyclables, and paying for a haul. */
 export function StartTiles() {
   const t = useT();
   const { go } = useNav();

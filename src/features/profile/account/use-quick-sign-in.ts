@@ -39,7 +39,7 @@ export function useQuickSignIn(account: UserProfile) {
     };
   }, []);
 
-  /** Proves the password and saves it; rejects with the message for the sheet. */
+  /** Verifies the password and saves it; rejects with the message for the sheet. */
   async function enableBiometrics(password: string) {
     if (!email) throw new Error(TRY_AGAIN);
     await signIn({ email, password }).catch((failure: unknown) => {

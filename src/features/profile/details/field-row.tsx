@@ -33,7 +33,7 @@ interface FieldRowProps extends LabelledRowProps {
   value: string | undefined;
   /** Shows the children in place of the value. */
   editing?: boolean;
-  /** Still to be translated. */
+  /** Untranslated. */
   error?: string;
   /** Scrolls the row into view on each new value. */
   revealOn?: unknown;

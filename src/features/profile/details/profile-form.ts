@@ -25,7 +25,7 @@ export type ProfileForm = ReturnType<typeof formFrom>;
 
 export type FieldErrors = Partial<Record<keyof ProfileForm, string>>;
 
-/** What is wrong with the form, untranslated; of two faults of a field, the later is told. */
+/** The form's errors, untranslated. Of two errors in one field, the later one is kept. */
 export function validate(form: ProfileForm, account: UserProfile): FieldErrors {
   const { type } = account;
   const stored = formFrom(account);
@@ -46,7 +46,7 @@ export function validate(form: ProfileForm, account: UserProfile): FieldErrors {
   return errors;
 }
 
-/** Whether a set of changes or of faults holds none. */
+/** Whether a map of changes or of errors is empty. */
 export const isEmpty = (map: object) => Object.keys(map).length === 0;
 
 const differs = (a: unknown, b: unknown) => JSON.stringify(a) !== JSON.stringify(b);

@@ -74,7 +74,9 @@ export function useProfileEditor(account: UserProfile, { updateProfile }: Profil
     editing: draft !== null,
     /** The stored values outside edit mode. */
     form,
-    /** A row's error. Save is far below the rows, so each refusal reveals the first of them. */
+    /**
+     * A row's error. Save is far below the rows, so each failed save scrolls to the first error.
+     */
     errorOf: (field: (typeof TOP_TO_BOTTOM)[number]) => ({
       error: errors[field],
       revealOn: field === TOP_TO_BOTTOM.find((each) => errors[each]) && errors,

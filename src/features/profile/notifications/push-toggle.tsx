@@ -9,7 +9,7 @@ import { useAction } from '@/core/use-action';
 import { Card, Tap, ToggleTrack, useToast } from '@/design-system';
 import { SP, TYPE, type Accent } from '@/design-system/theme';
 
-/** A press, which stands until the account's document next changes. */
+/** The optimistic value after a press, kept until the account's document next changes. */
 interface Choice {
   on: boolean;
   madeOver: UserProfile | null;

@@ -46,7 +46,7 @@ export const QUICK_START = [
 export interface FaqEntry {
   q: string;
   a: string;
-  /** The answer leads in to the least amount that a household may withdraw. */
+  /** The household's minimum withdrawal is appended to the answer. */
   endsWithMinimum?: boolean;
 }
 

@@ -30,7 +30,9 @@ export interface IntroSlide {
 
 export const slideAccent = ({ accent = 'brand' }: IntroSlide) => TONES[accent];
 
-/** Screenshots listed here take the place of the icon slides, each with the copy at its position. */
+/**
+ * Screenshots listed here replace the icon slides, each taking the text of the slide at its index.
+ */
 const INTRO_SCREEN_IMAGES: ImageRequireSource[] = [];
 const INTRO_SCREEN_COPY: { title?: string; body?: string }[] = [];
 

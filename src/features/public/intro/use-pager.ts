@@ -3,7 +3,7 @@ import { Animated, type ScrollView } from 'react-native';
 
 import { useNativeDriver } from '@/core/device/native-driver';
 
-/** A browser reports no end of a swipe, so rest is a pause this long with a page squarely in view. */
+/** A browser reports no end of a swipe, so a pause this long on a page boundary counts as one. */
 const REST_MS = 100;
 
 /** Follows a horizontal scroll of whole pages: its offset on every frame, its index when at rest. */

@@ -6,7 +6,7 @@ import { font, SP, TOKENS, type Accent } from '@/design-system/theme';
 import { pickerStyles } from '@/widgets/pickers/picker-styles';
 
 interface HaulSelectFieldProps<Value> {
-  /** The spoken name; it is not rendered. */
+  /** The accessible name; it is not rendered. */
   name: string;
   value: Value | undefined;
   placeholder?: string;

@@ -11,7 +11,7 @@ const ANSWERS = {
 };
 
 interface CancelButtonProps {
-  /** A question already asked stays open when this turns false: the server decides. */
+  /** A confirmation that is already open stays open when this turns false: the server decides. */
   offered: boolean;
   question: Pick<ConfirmOptions, 'title' | 'message'>;
   cancel: () => Promise<unknown>;

@@ -14,7 +14,7 @@ interface RequestListProps extends ReadStatus {
   renderCard: (order: PickupOrder) => ReactElement;
 }
 
-/** A requester's orders as cards, or what stands in their place. */
+/** A requester's orders as cards, or their loading, error or empty state. */
 export function RequestList({
   orders,
   loading,

@@ -13,10 +13,10 @@ export interface SellRow {
   unit: string;
   /** As typed. */
   qty: string;
-  /** The stored photo's public address, and its address on the device. */
+  /** The stored photo's public URL, and its local URI. */
   photoPath?: string;
   photoPreview?: string;
-  /** The device address of a photo on its way up. The stored one stays until that has arrived. */
+  /** The local URI of a photo being uploaded. The stored photo stays until that upload succeeds. */
   uploading?: string;
 }
 

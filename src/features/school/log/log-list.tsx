@@ -21,7 +21,7 @@ interface LogListProps<Row> {
   rows: readonly Row[];
   reader: LogReader<Row>;
   words: FilterWords & { empty: string; noMatch: string };
-  /** Stands above the filters. */
+  /** Rendered above the filters. */
   header?: ReactNode;
   read: ReadStatus;
   /** Shown while the rows are on their way. */

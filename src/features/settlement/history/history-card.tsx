@@ -28,7 +28,7 @@ export const HistoryCard = memo(function HistoryCard({ row, accent, onOpen }: Hi
   const t = useT();
   const date = row.createdAt ? fmtShortDate(new Date(row.createdAt)) : '';
   const phone = row.counterpartPhone;
-  // A long status would leave nothing of a summary beside it, so only a phone shares its line.
+  // A long status would squeeze out a summary beside it, so only a phone number shares its line.
   const status = (
     <HStack wrap gap={SP.xs} justify={phone ? 'space-between' : 'flex-end'}>
       {phone ? <Detail text={phone} /> : null}

@@ -64,7 +64,7 @@ export function CtrEntryScreen(source: CtrEntryScreenProps) {
     userUid ? undefined : orderId,
   );
   const selected = lines.filter((line) => line.on);
-  // An uploading tile stays mounted, unseen: only it can silence that upload after a retake.
+  // An uploading tile stays mounted but hidden, so that it can discard that upload after a retake.
   const withTiles = lines.filter((line) => line.on || line.photo.uploading);
   const intake = toIntake(selected);
 

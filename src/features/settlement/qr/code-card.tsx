@@ -9,7 +9,7 @@ import { minutesAndSeconds } from './qr-state';
 interface CodeCardProps {
   token: string;
   secondsLeft: number;
-  /** Lies over the code, and takes its written form and countdown away. */
+  /** A text shown over the QR code. It also hides the written code and the countdown. */
   cover?: string;
 }
 

@@ -4,11 +4,11 @@ import { hasSettlementStatus, settlementStatusLook } from '@/domain/settlement/s
 interface QrState {
   /** The untranslated text over a code that can no longer be scanned. */
   cover?: string;
-  /** Starting over is the way forward. */
+  /** The settlement can only continue with a new code. */
   needsRestart: boolean;
 }
 
-/** What has become of a settlement's code. One that has been scanned does not lapse. */
+/** The state of a settlement's code. One that has been scanned does not expire. */
 export function qrState(settlement: { status: string }, secondsLeft: number): QrState {
   if (hasSettlementStatus(settlement, 'disputed')) {
     return { cover: 'Маргаан гарсан', needsRestart: true };

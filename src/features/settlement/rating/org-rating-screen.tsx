@@ -16,7 +16,7 @@ const SCORE_LABELS = ['Сэтгэл хангалуун бус', 'Тааруу', 
 
 interface OrgRatingScreenProps {
   verifId?: string;
-  /** As the link has it. One that names no kind of settlement is left for the server to refuse. */
+  /** Taken from the link unchecked: the server refuses an unknown scope. */
   scope: string;
   raterRole: PartyRole;
 }

@@ -18,7 +18,7 @@ interface RatedPartyProps {
   raterRole: PartyRole;
 }
 
-/** Who is being rated, and for what. Only an order names the other side; a walk-in has none. */
+/** Who is being rated, and for what. Only an order names the other side; a walk-in does not. */
 export function RatedParty({ verifId, scope, raterRole }: RatedPartyProps) {
   const t = useT();
   const { settlement } = useSettlement(settlementScopeOf(scope), verifId);

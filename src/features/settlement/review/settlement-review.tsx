@@ -26,7 +26,9 @@ interface SettlementReviewProps {
   scope: SettlementScope;
 }
 
-/** The photos, lines and total to check. Only a code that is still held can be answered. */
+/**
+ * The photos, lines and total to check. An unscanned, expired or failed one cannot be confirmed.
+ */
 export function SettlementReview({ role, record, scope }: SettlementReviewProps) {
   const t = useT();
   const accent = roleAccent(role);

@@ -11,7 +11,7 @@ import type { DisputeReason } from '@/domain/settlement/dispute-reasons';
 
 const FINALIZE = { verification: finalizeVerification, dropoff: finalizeDropoff };
 
-/** A producer confirms or disputes a settlement once: each shuts the other out. */
+/** A producer confirms or disputes a settlement once: either action disables the other. */
 export function useAnswer({ verifId, scope }: SettlementRef) {
   const [disputing, setDisputing] = useState(false);
 

@@ -5,7 +5,7 @@ import { creditedMnt } from '@/domain/settlement/commission';
 import type { Settlement, SettlementScope } from '@/domain/settlement/records';
 import type { SettlementStatus } from '@/domain/settlement/status';
 
-/** What a producer is told once there is nothing left to answer. */
+/** What a producer is shown once a settlement can no longer be confirmed or disputed. */
 interface Verdict {
   stage: 'waiting' | 'credited' | 'closed';
   title: string;
@@ -68,7 +68,7 @@ export function verdictOf(
   return lookup(TELLINGS, status)?.(totalMnt, t);
 }
 
-/** Where leaving an answered settlement leads. */
+/** Where a producer goes on leaving a settlement that no longer needs a review. */
 export function homePath(scope: SettlementScope, accountType: string | null | undefined): string {
   if (scope === 'dropoff') return '/user';
   return lookup({ center: '/ctr', org: '/org' }, accountType) ?? '/user';

@@ -32,7 +32,7 @@ export function CameraPane({
   onClose,
 }: CameraPaneProps) {
   const t = useT();
-  // A covered scanner would lock the code again, so it gives the camera up altogether.
+  // A covered scanner would scan and lock the code again, so it releases the camera.
   const focused = useScreenFocused();
   const [generation, setGeneration] = useState(0);
 

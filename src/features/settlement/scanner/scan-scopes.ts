@@ -1,13 +1,16 @@
 import { TOKENS } from '@/design-system/theme/tokens';
 
-/** Who scans what: an organisation or a household a settlement, a point a citizen, a collector a pupil. */
+/**
+ * What is being scanned: a settlement's code by a producer, a household's by a center, or a pupil's
+ * by a collector.
+ */
 export type ScanScope = 'verification' | 'dropoff' | 'walkin' | 'child';
 
 export interface ScanLook {
   title: string;
   lead: string;
   sub: string;
-  /** The label of the way that needs no camera. */
+  /** The label of the alternative that needs no camera. */
   otherWay: string;
   accent: string;
 }

@@ -47,7 +47,7 @@ export function TopBar({ title, closeLabel, onClose }: TopBarProps) {
 interface PillProps extends BusyProps {
   label: string;
   onPress: () => void;
-  /** Without an accent the pill is of glass. */
+  /** Without an accent the pill is translucent. */
   accent?: string;
   trailingIcon?: IconName;
   style?: StyleProp<ViewStyle>;
@@ -116,7 +116,7 @@ const styles = StyleSheet.create({
   prompt: { alignItems: 'center', gap: SP.sm },
   promptTitle: { ...TYPE.headingLg, color: TOKENS.onBrand, lineHeight: 22, textAlign: 'center' },
   promptText: font(13, '400', ON_CAMERA.muted, { lineHeight: 19, textAlign: 'center' }),
-  // On a ground of its own: the refused code is usually still in view, and bright.
+  // Has its own background: the refused code is usually still in view, and bright.
   error: {
     ...TYPE.mediumLg,
     color: ON_CAMERA.error,

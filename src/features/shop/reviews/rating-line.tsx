@@ -15,7 +15,7 @@ export function RatingLine({ product, compact }: { product: Product; compact?: b
     <HStack gap={4}>
       <IconStar size={compact ? 12 : 14} color={TOKENS.amber} fill={TOKENS.amber} />
       <Text style={font(compact ? 12 : 13, '600')}>
-        {/* Left to itself, `toFixed` takes 4.35 down. */}
+        {/* `toFixed` alone would round 4.35 down. */}
         {(Math.round(ratingAvg * 10) / 10).toFixed(1)}
         <Text style={TYPE.mutedXs}>{` (${ratingCount})`}</Text>
         {!compact && viewCount > 0 ? (

@@ -17,7 +17,7 @@ import { withdrawObstacle, type WithdrawRule } from './withdraw-rules';
 interface WithdrawButtonProps {
   rule: WithdrawRule;
   accent: string;
-  /** Stands in place of the button while a payout is pending. */
+  /** Shown in place of the button while a payout is pending. */
   pendingText: string;
 }
 

@@ -1,7 +1,7 @@
 /** What a role needs, beside a primary bank account, before it may ask for a payout. */
 export interface WithdrawRule {
   needsCompleteProfile: boolean;
-  /** Whether the platform's least payout applies. Otherwise anything above zero is paid out. */
+  /** Whether the platform's minimum payout applies. Otherwise anything above zero is paid out. */
   hasThreshold?: boolean;
 }
 

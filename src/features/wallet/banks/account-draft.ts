@@ -17,7 +17,7 @@ const withoutSpaces = (text: string) => text.replace(/\s/g, '');
 /** Spaces go before the length is cut, so that an IBAN pasted in groups keeps all its digits. */
 export const cleanIban = (text: string) => withoutSpaces(text).toUpperCase().slice(0, IBAN_LENGTH);
 
-/** The account to store, or the first objection to the draft as a Mongolian source text. */
+/** The account to store, or the first validation error in the draft as a Mongolian source text. */
 export function checkDraft(draft: AccountDraft): { account: NewBankAccount } | { problem: string } {
   const accountNumber = withoutSpaces(draft.accountNumber);
   const accountHolderName = draft.accountHolderName.trim();

@@ -26,7 +26,7 @@ export function AccountRow({
   const { bankName, accountNumber, accountHolderName, isPrimary } = account;
   const bank = bankLabel(bankName);
   const ending = accountNumber.slice(-4);
-  // Without slop of their own, so that a press beside the tick cannot land on the cross.
+  // No `hitSlop`, so that a press beside the tick cannot land on the cross.
   const button = { disabled, hitSlop: 0, iconSize: 16, background: TOKENS.bg };
 
   return (

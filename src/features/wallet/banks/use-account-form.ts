@@ -7,7 +7,7 @@ import type { NewBankAccount } from '@/domain/wallet/bank-accounts';
 
 import { checkDraft, EMPTY_DRAFT, type AccountDraft } from './account-draft';
 
-/** The add form. What was typed outlasts a cancel, and goes once the account is stored. */
+/** The add form. What was typed survives a cancel, and is cleared once the account is stored. */
 export function useAccountForm(addAccount: (account: NewBankAccount) => Promise<void>) {
   const t = useT();
   const toast = useToast();

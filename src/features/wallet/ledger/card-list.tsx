@@ -14,7 +14,7 @@ interface CardListProps<Item> {
   renderRow: (item: Item) => ReactNode;
   /** The card's section title. */
   heading?: string;
-  /** Stands in place of the card while there are no items. */
+  /** Shown in place of the card while there are no items. */
   empty: ReactNode;
   /** One more row under the items. */
   lastRow?: ReactNode;
@@ -59,7 +59,7 @@ interface SliceProps {
   children: ReactNode;
 }
 
-/** Each row is a window onto a card that overhangs it, so that the edges and the shadow join up. */
+/** Each row clips a card that is taller than itself, so that the edges and the shadow join up. */
 function Slice({ first, last, children }: SliceProps) {
   return (
     <View style={[styles.slice, last && styles.lastSlice]}>

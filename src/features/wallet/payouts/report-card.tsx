@@ -9,7 +9,7 @@ import type { PayoutReport } from '@/domain/wallet/records';
 
 import { PayoutStatusPill } from './payout-status-pill';
 
-/** A payout's state, and how its net amount comes about. */
+/** A payout's state, and the breakdown of its net amount. */
 export function ReportCard({ report }: { report: PayoutReport }) {
   const t = useT();
   const reference = transferReference(report);

@@ -12,7 +12,7 @@ interface PointsCardProps {
   spent: number;
 }
 
-/** The points balance over all that was ever collected and used. */
+/** The points balance, above the lifetime totals earned and spent. */
 export function PointsCard({ accent, balance, earned, spent }: PointsCardProps) {
   const t = useT();
 

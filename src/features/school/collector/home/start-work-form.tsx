@@ -62,7 +62,7 @@ function PlaceCard({ fields, onChange }: FieldsProps) {
       <PlaceFields
         fields={fields}
         accent={COLLECTOR_ACCENT.fg}
-        // The schools on offer follow the district, so a new district unchooses the school.
+        // The schools on offer depend on the district, so a new district clears the school.
         onChange={(patch) => onChange('district' in patch ? { ...patch, schoolId: null } : patch)}
       />
     </TitledCard>

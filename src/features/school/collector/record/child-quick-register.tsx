@@ -45,7 +45,7 @@ export function ChildQuickRegister({ session, onClose, onDone }: ChildQuickRegis
     );
   }
 
-  // Closing while the call runs would make the account and lose its password.
+  // Closing while the call runs would create the account but lose its password.
   return (
     <ModalSheet title={t('Шинэ сурагч бүртгэх')} locked={busy} onClose={onClose}>
       <View style={schoolStyles.stack}>

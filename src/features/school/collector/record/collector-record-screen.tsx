@@ -23,7 +23,7 @@ const NOTHING_SCANNED: Scanned = { requestLines: [] };
 export function CollectorRecordScreen() {
   const work = useOpenSession();
   const catalogue = useChildItems();
-  // Each pupil's turn is mounted anew, so that nothing typed or scanned reaches the next.
+  // The form remounts for each pupil, so that nothing typed or scanned carries over to the next.
   const [turn, setTurn] = useState({ number: 1, scanned: useScanned() });
 
   return (

@@ -58,7 +58,7 @@ export function RecordForm({
             icon={IconX}
             label={t('Өөр сурагч сонгох')}
             background={TOKENS.chipBg}
-            // The response on its way tells how much cash this pupil is owed.
+            // Disabled meanwhile: the pending response says how much cash this pupil is owed.
             disabled={record.busy}
             onPress={onChangePupil}
           />

@@ -20,7 +20,7 @@ export interface Scanned {
 export type Recording = ReturnType<typeof useRecording>;
 export type Recorded = Awaited<ReturnType<typeof recordChildHandin>>;
 
-/** The recording of one pupil's hand-in. All that was typed outlives a failure. */
+/** The recording of one pupil's hand-in. What was typed is kept after a failure. */
 export function useRecording(items: readonly ChildItem[], scanned: Scanned) {
   const t = useT();
   const toast = useToast();

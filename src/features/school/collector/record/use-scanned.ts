@@ -3,7 +3,7 @@ import { parseRequestLines } from '@/domain/school/handin-draft';
 
 import type { Scanned } from './use-recording';
 
-/** What the scanner handed over in the screen's address. */
+/** What the scanner passed in the route's parameters. */
 export function useScanned(): Scanned {
   const uid = useParam('childUid');
   const displayName = useParam('name') ?? '';

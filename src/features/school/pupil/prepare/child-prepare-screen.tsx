@@ -15,7 +15,7 @@ export function ChildPrepareScreen() {
   const flow = useHandinRequest();
   const { request } = flow;
 
-  // The key starts each request at the top of the page, with a clock of its own.
+  // The key remounts the view for each request, which resets its scroll position and its clock.
   if (request) {
     return (
       <InnerScreen key={request.requestId} role="child" title={t('Бүртгэгчид үзүүлэх QR')}>

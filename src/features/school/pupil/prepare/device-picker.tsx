@@ -25,7 +25,7 @@ interface DevicePickerProps {
 export function DevicePicker({ tree, quantities, onAdd }: DevicePickerProps) {
   const t = useT();
   const [browsedId, browse] = useState<string>();
-  // None at the top, which is also where a node that has left the tree leads.
+  // Undefined at the top level, which also shows if the browsed node is removed from the tree.
   const browsed = tree.get(browsedId);
 
   return (

@@ -48,7 +48,7 @@ export function useHandinRequest() {
         show({ ...made, lines });
         toast.success(t('QR бэлэн боллоо'));
       } catch (failure) {
-        // Only the response may have been lost, or a request made elsewhere may be in the way.
+        // A request may exist despite the failure: its response was lost, or it was made elsewhere.
         const active = replacedId ? null : await activeRequest();
         if (active) show(active);
         throw failure;
