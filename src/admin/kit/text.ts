@@ -6,7 +6,7 @@ import { font, TOKENS, TYPE } from '@/design-system/theme';
 export const TEXT = StyleSheet.create({
   /** The figure of a statistic card. */
   figure: font(24, '600', TOKENS.ink, { letterSpacing: -0.6 }),
-  dialogTitle: font(17, '600', TOKENS.ink, { letterSpacing: -0.3 }),
+  dialogTitle: TYPE.titleXs,
   /** The title of a card, a form or a section. */
   heading: { ...TYPE.headingSm, letterSpacing: -0.2 },
   rowTitle: TYPE.medium,

@@ -3,7 +3,7 @@ import { StyleSheet, Text, View, type StyleProp, type ViewStyle } from 'react-na
 
 import { Dot } from '@/design-system/display/dot';
 import { IconCheck } from '@/design-system/icons';
-import { font, RADIUS, TOKENS } from '@/design-system/theme/tokens';
+import { RADIUS, TOKENS, TYPE } from '@/design-system/theme/tokens';
 
 import { Tap } from './tap';
 
@@ -99,6 +99,6 @@ const styles = StyleSheet.create({
     borderColor: TOKENS.hairlineStrong,
   },
   row: { minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: 10 },
-  label: font(14, '400', TOKENS.ink, { flex: 1, lineHeight: 20 }),
+  label: { ...TYPE.plain, flex: 1, lineHeight: 20 },
   disabled: { opacity: 0.5 },
 });

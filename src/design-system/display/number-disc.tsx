@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 
-import { font, RADIUS } from '@/design-system/theme';
+import { RADIUS, TYPE } from '@/design-system/theme';
 
 interface NumberDiscProps {
   children: number | string;
@@ -12,7 +12,7 @@ interface NumberDiscProps {
 export function NumberDisc({ children, color, fill }: NumberDiscProps) {
   return (
     <View style={[styles.disc, { backgroundColor: fill }]}>
-      <Text style={font(12, '700', color)}>{children}</Text>
+      <Text style={[TYPE.boldSm, { color }]}>{children}</Text>
     </View>
   );
 }

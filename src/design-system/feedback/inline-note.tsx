@@ -1,6 +1,6 @@
 import { Text, type StyleProp, type TextStyle } from 'react-native';
 
-import { font, TOKENS } from '@/design-system/theme/tokens';
+import { TOKENS, TYPE } from '@/design-system/theme/tokens';
 
 const COLORS = {
   error: TOKENS.red,
@@ -23,7 +23,7 @@ export function InlineNote({ children, tone = 'error', style }: InlineNoteProps)
     <Text
       accessibilityRole={tone === 'error' ? 'alert' : undefined}
       aria-live="polite"
-      style={[font(12.5, '400', COLORS[tone], { lineHeight: 18 }), style]}
+      style={[TYPE.proseSm, { color: COLORS[tone] }, style]}
     >
       {children}
     </Text>

@@ -5,7 +5,7 @@ import { Tap } from '@/design-system/controls/tap';
 import { IconBadge } from '@/design-system/display/icon-badge';
 import { IconCheck, IconPlus, IconUpload } from '@/design-system/icons';
 import { TONES } from '@/design-system/theme/accents';
-import { font, RADIUS, TOKENS, TYPE } from '@/design-system/theme/tokens';
+import { RADIUS, TOKENS, TYPE } from '@/design-system/theme/tokens';
 
 const EMPTY_SQUARE = {
   icon: IconUpload,
@@ -40,7 +40,7 @@ export function UploadSlot({ label, sub, filled, optional, onPress }: UploadSlot
       <IconBadge {...(filled ? FILLED_SQUARE : EMPTY_SQUARE)} radius={RADIUS.sm} />
       <View style={styles.texts}>
         <Text style={TYPE.mediumSm}>{label}</Text>
-        <Text style={font(11, '400', filled ? TOKENS.inkMuted : TOKENS.inkSubtle)}>
+        <Text style={[TYPE.hintSm, { color: filled ? TOKENS.inkMuted : TOKENS.inkSubtle }]}>
           {filled ? `document.jpg · ${t('ачаалсан')}` : sub}
         </Text>
       </View>
@@ -66,5 +66,5 @@ const styles = StyleSheet.create({
     backgroundColor: TOKENS.card,
   },
   texts: { flex: 1, gap: 1 },
-  replace: font(12, '400', TOKENS.coral),
+  replace: { ...TYPE.mutedXs, color: TOKENS.coral },
 });

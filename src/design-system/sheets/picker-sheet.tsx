@@ -117,7 +117,7 @@ export function OptionRow(props: OptionRowProps) {
 const styles = StyleSheet.create({
   sheet: { paddingHorizontal: 16, paddingBottom: 24 },
   head: { marginBottom: 4, paddingVertical: 12, paddingHorizontal: 4 },
-  title: font(17, '600', TOKENS.ink, { flex: 1, letterSpacing: -0.3 }),
+  title: { ...TYPE.titleXs, flex: 1 },
   headButton: {
     minHeight: 38,
     justifyContent: 'center',

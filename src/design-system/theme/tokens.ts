@@ -65,6 +65,7 @@ export const TYPE = {
   titleLg: font(22, '600', TOKENS.ink, { letterSpacing: -0.6 }),
   title: font(20, '600', TOKENS.ink, { letterSpacing: -0.5 }),
   titleSm: font(18, '600', TOKENS.ink, { letterSpacing: -0.4 }),
+  titleXs: font(17, '600', TOKENS.ink, { letterSpacing: -0.3 }),
   kpi: font(26, '500', TOKENS.ink, { letterSpacing: -0.8 }),
   money: font(17, '500', TOKENS.ink, { letterSpacing: -0.2 }),
   appBarTitle: font(16, '600', TOKENS.onBrand, { letterSpacing: -0.2 }),
@@ -89,11 +90,25 @@ export const TYPE = {
   strongSm: font(13.5, '600'),
   strongXs: font(13, '600'),
 
+  // A price or a count that must stand out further.
+  boldLg: font(15, '700'),
+  bold: font(13, '700'),
+  boldSm: font(12, '700'),
+
+  // A word or two in small type: a tag, a badge, a link.
+  tagLg: font(12.5, '600'),
+  tag: font(12, '600'),
+  tagSm: font(11.5, '600'),
+  tagXs: font(11, '600'),
+
   // The name of a row or a control, or a plain value.
   mediumLg: font(14, '500'),
   medium: font(13.5, '500'),
   mediumSm: font(13, '500'),
   mediumXs: font(12.5, '500'),
+
+  // Running text without the letter spacing of `body`.
+  plain: font(14),
 
   // A secondary line.
   mutedLg: font(13.5, '400', TOKENS.inkMuted),

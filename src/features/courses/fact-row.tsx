@@ -2,7 +2,7 @@ import { Fragment } from 'react';
 import { StyleSheet, Text } from 'react-native';
 
 import { HStack, IconClock, IconUser, type IconName } from '@/design-system';
-import { font, SP, TOKENS, TYPE } from '@/design-system/theme';
+import { SP, TOKENS, TYPE } from '@/design-system/theme';
 import type { Course } from '@/domain/courses/records';
 
 interface Fact {
@@ -54,5 +54,5 @@ const styles = StyleSheet.create({
   line: { gap: 6 },
   wrapped: { columnGap: SP.lg, rowGap: 6 },
   shrinking: { flexShrink: 1 },
-  strong: font(12.5, '600'),
+  strong: TYPE.tagLg,
 });

@@ -4,7 +4,7 @@ import { StyleSheet, Text } from 'react-native';
 import { useT } from '@/core/language/use-t';
 import { useNav } from '@/core/navigation/use-nav';
 import { Loaded, Loader } from '@/design-system';
-import { font, SP, TOKENS } from '@/design-system/theme';
+import { SP, TOKENS, TYPE } from '@/design-system/theme';
 import { useDeviceTree } from '@/domain/devices/queries';
 import { Breadcrumb } from '@/widgets/devices/breadcrumb';
 import { FrameScroll } from '@/widgets/frames/frame-scroll';
@@ -67,6 +67,6 @@ export function DevicePricesScreen({ initialId = null }: { initialId?: string | 
 
 const styles = StyleSheet.create({
   body: { gap: SP.lg, padding: SP.xl },
-  lead: font(14, '400', TOKENS.inkMuted, { lineHeight: 20 }),
+  lead: { ...TYPE.plain, color: TOKENS.inkMuted, lineHeight: 20 },
   loader: { paddingVertical: 40 },
 });

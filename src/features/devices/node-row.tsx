@@ -2,7 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { useT } from '@/core/language/use-t';
 import { IconChevronRight, Tap } from '@/design-system';
-import { font, TOKENS, TYPE } from '@/design-system/theme';
+import { TOKENS, TYPE } from '@/design-system/theme';
 import { priceLabel } from '@/domain/devices/price-label';
 import type { DeviceNode } from '@/domain/devices/records';
 import { NodeArt } from '@/widgets/devices/node-art';
@@ -60,5 +60,5 @@ const styles = StyleSheet.create({
   words: { flexGrow: 1, flexBasis: 140, gap: 2 },
   name: { ...TYPE.headingSm, lineHeight: 19 },
   note: { ...TYPE.mutedXs, lineHeight: 16 },
-  price: font(13, '700', TOKENS.price),
+  price: { ...TYPE.bold, color: TOKENS.price },
 });

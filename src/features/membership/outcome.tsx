@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
-import { font, SP, TOKENS, TYPE } from '@/design-system/theme';
+import { SP, TOKENS, TYPE } from '@/design-system/theme';
 
 interface OutcomeProps {
   badge: ReactNode;
@@ -25,5 +25,11 @@ export function Outcome({ badge, title, text }: OutcomeProps) {
 const styles = StyleSheet.create({
   outcome: { alignItems: 'center', gap: SP.sm, paddingTop: 40, paddingBottom: SP.xxl },
   title: { ...TYPE.titleLg, marginTop: SP.md, textAlign: 'center' },
-  text: font(14, '400', TOKENS.inkMuted, { maxWidth: 300, lineHeight: 21, textAlign: 'center' }),
+  text: {
+    ...TYPE.plain,
+    color: TOKENS.inkMuted,
+    maxWidth: 300,
+    lineHeight: 21,
+    textAlign: 'center',
+  },
 });

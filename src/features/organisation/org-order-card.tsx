@@ -15,7 +15,7 @@ import {
   IconPackage,
   IconStar,
 } from '@/design-system';
-import { font, SP, TOKENS, TYPE } from '@/design-system/theme';
+import { SP, TOKENS, TYPE } from '@/design-system/theme';
 import { orgOrderHref } from '@/domain/orders/links';
 import type { PickupOrder } from '@/domain/orders/records';
 import { formatWindow } from '@/domain/orders/windows';
@@ -105,6 +105,6 @@ function CenterLine({ order, avatarSize }: { order: PickupOrder; avatarSize: num
 const styles = StyleSheet.create({
   card: { gap: 10 },
   title: { ...TYPE.headingSm, marginTop: 2, letterSpacing: -0.2 },
-  estimate: font(12, '700', TOKENS.price),
+  estimate: { ...TYPE.boldSm, color: TOKENS.price },
   center: { ...TYPE.mediumXs, flexShrink: 1 },
 });

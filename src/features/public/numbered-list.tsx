@@ -2,7 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { useT } from '@/core/language/use-t';
 import { HStack, NumberDisc } from '@/design-system';
-import { font, TOKENS, type Accent } from '@/design-system/theme';
+import { TOKENS, TYPE, type Accent } from '@/design-system/theme';
 
 /** Source texts, each behind a round badge with its number. */
 export function NumberedList({ items, accent }: { items: readonly string[]; accent: Accent }) {
@@ -24,5 +24,5 @@ export function NumberedList({ items, accent }: { items: readonly string[]; acce
 
 const styles = StyleSheet.create({
   list: { gap: 10 },
-  text: font(13.5, '400', TOKENS.ink, { flex: 1, paddingTop: 2, lineHeight: 20 }),
+  text: { ...TYPE.proseLg, color: TOKENS.ink, flex: 1, paddingTop: 2 },
 });

@@ -4,7 +4,7 @@ import { StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import type { PlayerHandle } from '@/core/device/native-video-props';
 import { useT } from '@/core/language/use-t';
 import { Card, HStack, IconArrowRight, Tap } from '@/design-system';
-import { font, RADIUS, TYPE, useRoleAccent } from '@/design-system/theme';
+import { RADIUS, TYPE, useRoleAccent } from '@/design-system/theme';
 import type { VideoEntry } from '@/domain/media/records';
 import { VideoPlayer } from '@/widgets/media/video-player';
 
@@ -45,7 +45,7 @@ export function VideoCard({ video, index, scrolled }: VideoCardProps) {
         <View style={styles.words}>
           <HStack gap={10}>
             <View style={[styles.badge, { backgroundColor: accent.soft }]}>
-              <Text style={font(13, '700', accent.fg)}>{index + 1}</Text>
+              <Text style={[TYPE.bold, { color: accent.fg }]}>{index + 1}</Text>
             </View>
             <Text accessibilityRole="header" style={styles.title}>
               {video.title}

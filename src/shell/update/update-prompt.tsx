@@ -6,7 +6,7 @@ import { useT } from '@/core/language/use-t';
 import { PrimaryButton } from '@/design-system/controls/buttons';
 import { Tap } from '@/design-system/controls/tap';
 import { IconArrowUp } from '@/design-system/icons';
-import { font, RADIUS, TOKENS, TYPE, withAlpha } from '@/design-system/theme';
+import { RADIUS, TOKENS, TYPE, withAlpha } from '@/design-system/theme';
 
 interface UpdatePromptProps {
   busy: boolean;
@@ -75,7 +75,7 @@ const styles = StyleSheet.create({
     borderColor: TOKENS.hairline,
     backgroundColor: TOKENS.card,
   },
-  version: font(12, '400', TOKENS.inkSubtle),
+  version: { ...TYPE.mutedXs, color: TOKENS.inkSubtle },
   foot: { width: '100%', maxWidth: 360, gap: 14 },
   later: { alignSelf: 'center' },
   laterLabel: { ...TYPE.mediumSm, color: TOKENS.inkMuted },

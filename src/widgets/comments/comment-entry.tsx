@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { HStack } from '@/design-system';
-import { font, SP, TOKENS, TYPE } from '@/design-system/theme';
+import { SP, TOKENS, TYPE } from '@/design-system/theme';
 
 interface CommentEntryProps {
   author: string;
@@ -34,6 +34,6 @@ const styles = StyleSheet.create({
   entry: { gap: 6 },
   byline: { flex: 1, columnGap: SP.sm },
   author: { ...TYPE.strongSm, flexShrink: 1 },
-  date: font(11, '400', TOKENS.inkMuted),
-  text: font(13.5, '400', TOKENS.ink, { lineHeight: 20 }),
+  date: { ...TYPE.hintSm, color: TOKENS.inkMuted },
+  text: { ...TYPE.proseLg, color: TOKENS.ink },
 });

@@ -3,7 +3,7 @@ import { StyleSheet, Text } from 'react-native';
 
 import { useT } from '@/core/language/use-t';
 import { HStack, TextLink } from '@/design-system';
-import { font, TOKENS } from '@/design-system/theme';
+import { TOKENS, TYPE } from '@/design-system/theme';
 import type { DeviceNode } from '@/domain/devices/records';
 
 interface BreadcrumbProps {
@@ -47,6 +47,6 @@ export function Breadcrumb({ path, atTop, onOpen }: BreadcrumbProps) {
 }
 
 const styles = StyleSheet.create({
-  separator: font(13, '400', TOKENS.inkSubtle),
-  current: font(13, '700', TOKENS.ink, { flexShrink: 1 }),
+  separator: { ...TYPE.muted, color: TOKENS.inkSubtle },
+  current: { ...TYPE.bold, flexShrink: 1 },
 });

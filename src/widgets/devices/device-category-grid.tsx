@@ -2,7 +2,7 @@ import { StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 
 import { useT } from '@/core/language/use-t';
 import { HStack, Tap } from '@/design-system';
-import { font, MAX_W, RADIUS, SP, TOKENS, TYPE } from '@/design-system/theme';
+import { MAX_W, RADIUS, SP, TOKENS, TYPE } from '@/design-system/theme';
 import { priceLabel } from '@/domain/devices/price-label';
 import type { DeviceNode } from '@/domain/devices/records';
 
@@ -71,5 +71,5 @@ const styles = StyleSheet.create({
   },
   words: { gap: 3, padding: 12 },
   name: { ...TYPE.headingSm, lineHeight: 19 },
-  price: font(13, '700', TOKENS.price),
+  price: { ...TYPE.bold, color: TOKENS.price },
 });

@@ -4,7 +4,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { useT } from '@/core/language/use-t';
 import { useNav } from '@/core/navigation/use-nav';
 import { HStack, Tap } from '@/design-system';
-import { font, RADIUS, SP, TOKENS } from '@/design-system/theme';
+import { RADIUS, SP, TOKENS, TYPE } from '@/design-system/theme';
 
 import type { ServiceTile } from './service-tiles';
 
@@ -81,6 +81,6 @@ const styles = StyleSheet.create({
     backgroundColor: TOKENS.card,
   },
   pressed: { opacity: 0.8, transform: [{ scale: 0.97 }] },
-  label: font(12, '600', TOKENS.ink, { marginTop: 6, lineHeight: 15, textAlign: 'center' }),
-  subtitle: font(11, '600', TOKENS.amber, { marginTop: 2 }),
+  label: { ...TYPE.tag, marginTop: 6, lineHeight: 15, textAlign: 'center' },
+  subtitle: { ...TYPE.tagXs, color: TOKENS.amber, marginTop: 2 },
 });

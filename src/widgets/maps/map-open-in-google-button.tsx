@@ -3,7 +3,7 @@ import { StyleSheet, Text, type StyleProp, type ViewStyle } from 'react-native';
 import type { LatLng } from '@/core/geo';
 import { useT } from '@/core/language/use-t';
 import { IconExternal, Tap } from '@/design-system';
-import { font, RADIUS, TOKENS } from '@/design-system/theme';
+import { RADIUS, TOKENS, TYPE } from '@/design-system/theme';
 import { openInGoogleMaps } from '@/domain/addresses/maps-links';
 
 interface MapOpenInGoogleButtonProps extends LatLng {
@@ -47,5 +47,5 @@ const styles = StyleSheet.create({
     boxShadow: `0 2px 6px ${TOKENS.hairlineStrong}`,
   },
   pressed: { backgroundColor: TOKENS.bg },
-  label: font(12, '600'),
+  label: TYPE.tag,
 });

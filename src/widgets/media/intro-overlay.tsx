@@ -2,7 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
 
 import { useT } from '@/core/language/use-t';
-import { font, RADIUS, TOKENS } from '@/design-system/theme';
+import { font, RADIUS, TOKENS, TYPE } from '@/design-system/theme';
 
 /** One shade lies over the whole picture, so no stripe is left bare. The others darken the edges. */
 const SCRIM_BANDS = [
@@ -77,14 +77,18 @@ const styles = StyleSheet.create({
     backgroundColor: TOKENS.coral,
   }),
   halo: { padding: 12, borderRadius: RADIUS.pill, backgroundColor: 'rgba(255,255,255,0.28)' },
-  title: font(15, '700', TOKENS.onBrand, {
+  title: {
+    ...TYPE.boldLg,
+    color: TOKENS.onBrand,
     position: 'absolute',
     left: 16,
     right: 92,
     bottom: 15,
     lineHeight: 19,
-  }),
-  duration: font(11.5, '600', TOKENS.onBrand, {
+  },
+  duration: {
+    ...TYPE.tagSm,
+    color: TOKENS.onBrand,
     position: 'absolute',
     right: 12,
     bottom: 12,
@@ -92,5 +96,5 @@ const styles = StyleSheet.create({
     paddingHorizontal: 8,
     borderRadius: RADIUS.sm,
     backgroundColor: 'rgba(0,0,0,0.55)',
-  }),
+  },
 });

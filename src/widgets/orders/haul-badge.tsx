@@ -2,7 +2,7 @@ import { StyleSheet, Text } from 'react-native';
 
 import { useT } from '@/core/language/use-t';
 import { HStack, IconTruck } from '@/design-system';
-import { font, RADIUS, SP, SPEND_ACCENT } from '@/design-system/theme';
+import { RADIUS, SP, SPEND_ACCENT, TYPE } from '@/design-system/theme';
 
 /** Marks a paid waste haul among orders for recyclables. */
 export function HaulBadge() {
@@ -26,5 +26,5 @@ const styles = StyleSheet.create({
     borderRadius: RADIUS.pill,
     backgroundColor: SPEND_ACCENT.soft,
   },
-  label: font(11, '600', SPEND_ACCENT.fg),
+  label: { ...TYPE.tagXs, color: SPEND_ACCENT.fg },
 });

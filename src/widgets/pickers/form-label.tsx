@@ -1,7 +1,7 @@
 import { StyleSheet, Text } from 'react-native';
 
 import { HStack } from '@/design-system';
-import { font, TOKENS, TYPE } from '@/design-system/theme';
+import { TOKENS, TYPE } from '@/design-system/theme';
 
 /** The label above a section of a request form, with an optional hint at its right end. */
 export function FormLabel({ children, hint }: { children: string; hint?: string }) {
@@ -16,5 +16,5 @@ export function FormLabel({ children, hint }: { children: string; hint?: string 
 const styles = StyleSheet.create({
   row: { marginBottom: 8 },
   label: { ...TYPE.strong, flexShrink: 1, letterSpacing: -0.2 },
-  hint: font(12.5, '400', TOKENS.inkSubtle, { flexShrink: 1 }),
+  hint: { ...TYPE.mutedSm, color: TOKENS.inkSubtle, flexShrink: 1 },
 });

@@ -4,7 +4,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { formatRate } from '@/core/format/units';
 import { useT } from '@/core/language/use-t';
 import { Tap } from '@/design-system';
-import { font, RADIUS, TOKENS, type Accent } from '@/design-system/theme';
+import { RADIUS, TOKENS, TYPE, type Accent } from '@/design-system/theme';
 import { choosable, type Material } from '@/domain/materials/records';
 import { MaterialIcon } from '@/widgets/materials/material-icon';
 import { BreakdownModal } from '@/widgets/rates/breakdown-modal';
@@ -68,7 +68,7 @@ function SizesBar({ material, accent }: { material: Material; accent: Accent }) 
         <Text numberOfLines={1} style={[pickerStyles.fill, pickerStyles.detail]}>
           {sizesPreview(material)}
         </Text>
-        <Text style={font(12.5, '600', accent.fg)}>{t('Бүгд')}</Text>
+        <Text style={[TYPE.tagLg, { color: accent.fg }]}>{t('Бүгд')}</Text>
       </Tap>
       {breakdown ? (
         <BreakdownModal material={breakdown} onClose={() => setBreakdown(null)} />

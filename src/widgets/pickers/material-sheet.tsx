@@ -11,7 +11,7 @@ import {
   ScrollArea,
   SearchField,
 } from '@/design-system';
-import { font, RADIUS, TOKENS, type Accent } from '@/design-system/theme';
+import { font, RADIUS, TOKENS, TYPE, type Accent } from '@/design-system/theme';
 import type { Material, Rates } from '@/domain/materials/records';
 import { MaterialIcon } from '@/widgets/materials/material-icon';
 
@@ -137,7 +137,7 @@ const styles = StyleSheet.create({
   head: { marginBottom: 12 },
   title: font(17, '700', TOKENS.ink, { flex: 1, letterSpacing: -0.3 }),
   list: { paddingBottom: 20 },
-  empty: font(14, '400', TOKENS.inkMuted, { paddingVertical: 24, textAlign: 'center' }),
+  empty: { ...TYPE.plain, color: TOKENS.inkMuted, paddingVertical: 24, textAlign: 'center' },
   group: { marginTop: 14 },
   groupTitle: font(12.5, '600', TOKENS.inkSubtle, {
     marginBottom: 8,

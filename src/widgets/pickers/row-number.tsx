@@ -1,12 +1,12 @@
 import { StyleSheet, Text, View } from 'react-native';
 
-import { font, RADIUS, type Accent } from '@/design-system/theme';
+import { RADIUS, TYPE, type Accent } from '@/design-system/theme';
 
 /** The round number in front of a material row of a request. */
 export function RowNumber({ n, accent }: { n: number; accent: Accent }) {
   return (
     <View style={[styles.badge, { backgroundColor: accent.soft }]}>
-      <Text style={font(13, '700', accent.fg)}>{n}</Text>
+      <Text style={[TYPE.bold, { color: accent.fg }]}>{n}</Text>
     </View>
   );
 }

@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 
 import { useT } from '@/core/language/use-t';
-import { font, TOKENS, type Accent } from '@/design-system/theme';
+import { TOKENS, TYPE, type Accent } from '@/design-system/theme';
 import { TIME_OF_DAY, type TimeOfDay } from '@/domain/orders/windows';
 
 import { FormLabel } from './form-label';
@@ -43,5 +43,5 @@ export function TimeWindowPicker({ value, onToggle, accent, error }: TimeWindowP
 }
 
 const styles = StyleSheet.create({
-  error: font(12.5, '400', TOKENS.red, { marginTop: 6 }),
+  error: { ...TYPE.mutedSm, color: TOKENS.red, marginTop: 6 },
 });

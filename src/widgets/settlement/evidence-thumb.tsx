@@ -2,7 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { useR2Url } from '@/core/uploads/use-r2-url';
 import { ImagePlaceholder, Picture } from '@/design-system';
-import { font, RADIUS, SP, TOKENS } from '@/design-system/theme';
+import { RADIUS, SP, TOKENS, TYPE } from '@/design-system/theme';
 
 interface EvidenceThumbProps {
   /** A storage key, or a web address. */
@@ -32,5 +32,5 @@ export function EvidenceThumb({ path, label, height = 92 }: EvidenceThumbProps) 
 const styles = StyleSheet.create({
   thumb: { width: '100%', gap: SP.xs },
   picture: { borderRadius: RADIUS.sm },
-  caption: font(11, '400', TOKENS.inkMuted),
+  caption: { ...TYPE.hintSm, color: TOKENS.inkMuted },
 });

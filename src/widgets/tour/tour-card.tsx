@@ -3,7 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { useT } from '@/core/language/use-t';
 import { Tap } from '@/design-system/controls/tap';
 import { IconCheck } from '@/design-system/icons';
-import { font, RADIUS, TOKENS, TYPE } from '@/design-system/theme';
+import { RADIUS, TOKENS, TYPE } from '@/design-system/theme';
 
 import type { Tour, TourView } from './create-tour';
 
@@ -43,8 +43,8 @@ export function TourCard({ tour, view }: { tour: Tour; view: TourView }) {
 }
 
 const styles = StyleSheet.create({
-  counter: font(11, '600', TOKENS.inkSubtle),
-  text: font(14, '400', TOKENS.ink, { lineHeight: 20 }),
+  counter: { ...TYPE.tagXs, color: TOKENS.inkSubtle },
+  text: { ...TYPE.plain, lineHeight: 20 },
   choice: { flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-start', gap: 8 },
   box: {
     width: 20,

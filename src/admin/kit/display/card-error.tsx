@@ -2,7 +2,7 @@ import { StyleSheet, Text } from 'react-native';
 
 import { useT } from '@/core/language/use-t';
 import { HStack, IconAlertTriangle } from '@/design-system';
-import { font, SP, TOKENS } from '@/design-system/theme';
+import { SP, TOKENS, TYPE } from '@/design-system/theme';
 
 /** Shown in a card whose load failed. */
 export function CardError() {
@@ -18,5 +18,5 @@ export function CardError() {
 
 const styles = StyleSheet.create({
   line: { paddingVertical: SP.lg },
-  text: font(12.5, '400', TOKENS.inkSubtle),
+  text: { ...TYPE.mutedSm, color: TOKENS.inkSubtle },
 });

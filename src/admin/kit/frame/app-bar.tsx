@@ -8,7 +8,7 @@ import { useT } from '@/core/language/use-t';
 import { useNav } from '@/core/navigation/use-nav';
 import { useScreenFocused } from '@/core/navigation/use-screen-focused';
 import { Avatar, HStack, IconChevronLeft, IconMenu, Logo, Tap } from '@/design-system';
-import { font, SIDE, SP, TYPE } from '@/design-system/theme';
+import { SIDE, SP, TYPE } from '@/design-system/theme';
 
 import { AdminMenuDrawer } from './admin-menu-drawer';
 import { AppBarAction } from './app-bar-action';
@@ -92,5 +92,5 @@ function ProfileButton({ disabled }: { disabled?: boolean }) {
 const styles = StyleSheet.create({
   bar: { minHeight: 56, paddingHorizontal: SP.md, backgroundColor: SIDE },
   titles: { flex: 1 },
-  subtitle: font(11.5, '400', 'rgba(255,255,255,0.55)'),
+  subtitle: { ...TYPE.meta, color: 'rgba(255,255,255,0.55)' },
 });

@@ -3,7 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { useLang, useT } from '@/core/language/use-t';
 import { IconMenu, Tap } from '@/design-system';
-import { font, SP } from '@/design-system/theme';
+import { SP, TYPE } from '@/design-system/theme';
 import { BrandBlock } from '@/widgets/frames/brand-block';
 import { headerStyles } from '@/widgets/frames/header-styles';
 
@@ -56,5 +56,5 @@ export function LandingBar({ onOpenMenu }: { onOpenMenu: () => void }) {
 const styles = StyleSheet.create({
   bar: { gap: SP.sm, paddingLeft: SP.lg },
   wide: { width: 'auto', minWidth: 38, paddingHorizontal: 14 },
-  language: font(13, '700'),
+  language: TYPE.bold,
 });

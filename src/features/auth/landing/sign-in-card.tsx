@@ -2,7 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { useT } from '@/core/language/use-t';
 import { IconBadge, IconChevronRight, IconLock, Tap } from '@/design-system';
-import { fillForWhiteText, font, RADIUS, SP, TOKENS } from '@/design-system/theme';
+import { fillForWhiteText, font, RADIUS, SP, TOKENS, TYPE } from '@/design-system/theme';
 
 /** The landing page's link to the sign-in form. */
 export function SignInCard({ onPress }: { onPress: () => void }) {
@@ -39,5 +39,5 @@ const styles = StyleSheet.create({
   },
   texts: { flex: 1, gap: 2 },
   title: font(17, '700', TOKENS.onBrand),
-  sub: font(12, '400', TOKENS.onBrand, { lineHeight: 16 }),
+  sub: { ...TYPE.mutedXs, color: TOKENS.onBrand, lineHeight: 16 },
 });

@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 
 import { HStack, Tap } from '@/design-system';
-import { fillForWhiteText, font, RADIUS, SP, TOKENS, TYPE } from '@/design-system/theme';
+import { fillForWhiteText, RADIUS, SP, TOKENS, TYPE } from '@/design-system/theme';
 
 interface HintedChoiceProps<Id> {
   caption: string;
@@ -65,6 +65,6 @@ const styles = StyleSheet.create({
     padding: SP.sm,
     borderRadius: RADIUS.sm,
   },
-  hint: font(11, '400', TOKENS.inkMuted, { lineHeight: 14, textAlign: 'center' }),
+  hint: { ...TYPE.hintSm, color: TOKENS.inkMuted, lineHeight: 14, textAlign: 'center' },
   onFill: { color: TOKENS.onBrand },
 });

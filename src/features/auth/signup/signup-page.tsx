@@ -6,7 +6,7 @@ import { useNav } from '@/core/navigation/use-nav';
 import { href } from '@/core/outside-text';
 import { ErrorNote, IconShieldCheck, Tap } from '@/design-system';
 import { RoleIdentityCard } from '@/design-system/form-kit/role-identity-card';
-import { font, roleAccent, SP, TOKENS, TYPE } from '@/design-system/theme';
+import { roleAccent, SP, TOKENS, TYPE } from '@/design-system/theme';
 import { FormFooter } from '@/features/auth/form-footer';
 import { SIGNUP_ROLES, type SignupRole } from '@/features/auth/signup-roles';
 import { OtpStep } from '@/widgets/credentials/otp-step';
@@ -29,7 +29,7 @@ function PolicyRow({ accent }: { accent: string }) {
       <IconShieldCheck size={16} color={TOKENS.inkSubtle} />
       <Text style={styles.policyText}>
         {t('Бүртгүүлснээр та нууцлалын бодлогыг зөвшөөрнө.')}{' '}
-        <Text style={font(12, '600', accent)}>{t('Унших')}</Text>
+        <Text style={[TYPE.tag, { color: accent }]}>{t('Унших')}</Text>
       </Text>
     </Tap>
   );

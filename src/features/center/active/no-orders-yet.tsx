@@ -3,7 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { useT } from '@/core/language/use-t';
 import { useNav } from '@/core/navigation/use-nav';
 import { IconBadge, IconMapPin, IconTruck, PrimaryButton } from '@/design-system';
-import { CTR_ACCENT, font, SP, TOKENS } from '@/design-system/theme';
+import { CTR_ACCENT, SP, TOKENS, TYPE } from '@/design-system/theme';
 
 /** Sends a buying point that has never claimed an order off to find one. */
 export function NoOrdersYet() {
@@ -29,6 +29,6 @@ export function NoOrdersYet() {
 
 const styles = StyleSheet.create({
   block: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: SP.lg, padding: 40 },
-  text: font(14, '400', TOKENS.inkMuted, { lineHeight: 20, textAlign: 'center' }),
+  text: { ...TYPE.plain, color: TOKENS.inkMuted, lineHeight: 20, textAlign: 'center' },
   button: { width: 'auto', paddingHorizontal: SP.xxl },
 });

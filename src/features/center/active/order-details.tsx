@@ -6,7 +6,7 @@ import { dotted } from '@/core/format/join';
 import { formatUnit } from '@/core/format/units';
 import { useT } from '@/core/language/use-t';
 import { Divider, Dot, HStack, IconPhone, SecondaryButton } from '@/design-system';
-import { font, SP, TOKENS, TYPE } from '@/design-system/theme';
+import { SP, TOKENS, TYPE } from '@/design-system/theme';
 import { materialColor } from '@/domain/materials/material-color';
 import { orderAddressLine } from '@/domain/orders/area';
 import { isHaul } from '@/domain/orders/haul';
@@ -119,6 +119,6 @@ function DetailGroup({ heading, children }: { heading: string; children: ReactNo
 const styles = StyleSheet.create({
   details: { gap: SP.md },
   section: { gap: 6 },
-  heading: font(11.5, '600', TOKENS.inkMuted),
+  heading: { ...TYPE.tagSm, color: TOKENS.inkMuted },
   material: { ...TYPE.bodySm, flex: 1 },
 });

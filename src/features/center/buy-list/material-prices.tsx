@@ -3,7 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { formatPricePerUnit, formatRate, formatUnit } from '@/core/format/units';
 import { useT } from '@/core/language/use-t';
 import { CheckRow, DecimalInput, HStack } from '@/design-system';
-import { CTR_ACCENT, font, SP, TOKENS, TYPE } from '@/design-system/theme';
+import { CTR_ACCENT, SP, TOKENS, TYPE } from '@/design-system/theme';
 import type { Material, RateCard } from '@/domain/materials/records';
 import { MaterialIcon } from '@/widgets/materials/material-icon';
 
@@ -129,6 +129,6 @@ const styles = StyleSheet.create({
   // The unit goes under the field: beside it, a long one would squeeze the name out.
   price: { alignItems: 'flex-end', gap: 2 },
   wide: { flex: 1 },
-  small: font(11, '400', TOKENS.inkMuted),
+  small: { ...TYPE.hintSm, color: TOKENS.inkMuted },
   input: { width: 88, textAlign: 'right' },
 });

@@ -4,7 +4,7 @@ import { unlessDenied } from '@/core/backend/live';
 import { useUid } from '@/core/identity/use-auth';
 import { useT } from '@/core/language/use-t';
 import { ErrorNote, ErrorState, HStack, IconClock, PrimaryButton } from '@/design-system';
-import { CTR_ACCENT, font, RADIUS, SP, TOKENS, TYPE } from '@/design-system/theme';
+import { CTR_ACCENT, RADIUS, SP, TOKENS, TYPE } from '@/design-system/theme';
 import { isHaul } from '@/domain/orders/haul';
 import { useOrder } from '@/domain/orders/queries';
 import { hasOrderStatus } from '@/domain/orders/status';
@@ -96,7 +96,7 @@ function WindowRow({ slot }: { slot: PickupWindow }) {
 const styles = StyleSheet.create({
   content: { gap: SP.lg, padding: SP.lg, paddingBottom: SP.xxl },
   foot: { gap: SP.lg },
-  window: font(14, '400', TOKENS.ink, { flex: 1 }),
+  window: { ...TYPE.plain, flex: 1 },
   note: {
     ...TYPE.muted,
     padding: SP.md,

@@ -1,7 +1,7 @@
 import { StyleSheet, Text } from 'react-native';
 
 import { HStack, type IconName } from '@/design-system';
-import { font, RADIUS, type Accent } from '@/design-system/theme';
+import { RADIUS, TYPE, type Accent } from '@/design-system/theme';
 
 interface TagProps {
   children: string;
@@ -27,5 +27,5 @@ const styles = StyleSheet.create({
     paddingHorizontal: 8,
     borderRadius: RADIUS.pill,
   },
-  label: { ...font(11.5, '600'), flexShrink: 1 },
+  label: { ...TYPE.tagSm, flexShrink: 1 },
 });

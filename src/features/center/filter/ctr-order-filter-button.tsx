@@ -3,7 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { useT } from '@/core/language/use-t';
 import { IconChevronDown, OptionRow, PickerSheet, SheetButton, Tap } from '@/design-system';
-import { CTR_ACCENT, font, RADIUS, SP, TOKENS, TYPE } from '@/design-system/theme';
+import { CTR_ACCENT, RADIUS, SP, TOKENS, TYPE } from '@/design-system/theme';
 import type { Material } from '@/domain/materials/records';
 import type { PickupOrder } from '@/domain/orders/records';
 
@@ -97,9 +97,11 @@ const styles = StyleSheet.create({
   },
   activeButton: { borderColor: CTR_ACCENT.fg },
   activeLabel: { color: CTR_ACCENT.fg },
-  sectionTitle: font(12, '600', TOKENS.inkMuted, {
+  sectionTitle: {
+    ...TYPE.tag,
+    color: TOKENS.inkMuted,
     paddingTop: SP.md,
     paddingHorizontal: SP.md,
     paddingBottom: SP.xs,
-  }),
+  },
 });

@@ -118,7 +118,7 @@ function AmountStrip({ job }: Pick<JobProps, 'job'>) {
       value={amount.prefix + fmtMntTight(amount.amountMnt)}
       style={[styles.strip, { backgroundColor: soft }]}
       labelStyle={font(12, '500', fg)}
-      valueStyle={font(15, '700', fg)}
+      valueStyle={[TYPE.boldLg, { color: fg }]}
     />
   );
 }

@@ -3,7 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { dotted } from '@/core/format/join';
 import { useT } from '@/core/language/use-t';
 import { Card, HStack, IconChevronRight, IconTruck, NumberDisc } from '@/design-system';
-import { CTR_ACCENT, font, SP, TOKENS, TYPE } from '@/design-system/theme';
+import { CTR_ACCENT, SP, TOKENS, TYPE } from '@/design-system/theme';
 
 import { orderName, orderTitle } from '../order/order-texts';
 import { isSequenced } from '../order/stop-order';
@@ -52,7 +52,7 @@ export function RunStops({ run, onPress }: { run: VehicleRun; onPress: () => voi
 
 const styles = StyleSheet.create({
   heading: { marginTop: SP.xs },
-  vehicle: font(12.5, '600', TOKENS.green, { flexShrink: 1 }),
+  vehicle: { ...TYPE.tagLg, color: TOKENS.green, flexShrink: 1 },
   stop: { flexDirection: 'row', alignItems: 'center', gap: 10, paddingVertical: SP.md },
   texts: { flex: 1, gap: 2 },
 });

@@ -5,7 +5,7 @@ import { groupDigits } from '@/core/format/numbers';
 import { formatUnit } from '@/core/format/units';
 import { useT } from '@/core/language/use-t';
 import { Card, Divider, HStack } from '@/design-system';
-import { CTR_ACCENT, font, SP, TYPE } from '@/design-system/theme';
+import { CTR_ACCENT, SP, TYPE } from '@/design-system/theme';
 import type { Material } from '@/domain/materials/records';
 import { EmptyCard } from '@/widgets/frames/empty-card';
 import { MaterialIcon } from '@/widgets/materials/material-icon';
@@ -55,6 +55,6 @@ export function CollectedMaterials({ materials, quantities, loading }: Collected
 
 const styles = StyleSheet.create({
   card: { gap: 10 },
-  name: { ...font(14), flex: 1 },
+  name: { ...TYPE.plain, flex: 1 },
   quantity: { ...TYPE.strong, color: CTR_ACCENT.fg },
 });

@@ -4,7 +4,7 @@ import { fmtMnt } from '@/core/format/numbers';
 import { formatUnit } from '@/core/format/units';
 import { useT } from '@/core/language/use-t';
 import { Card, Divider, HStack, IconStar } from '@/design-system';
-import { font, RADIUS, SP, TOKENS, TYPE } from '@/design-system/theme';
+import { RADIUS, SP, TOKENS, TYPE } from '@/design-system/theme';
 import type { PerformanceFigures } from '@/domain/performance/figures';
 
 import { StatPair } from '../display/stat-pair';
@@ -60,5 +60,5 @@ const styles = StyleSheet.create({
     borderRadius: RADIUS.pill,
     backgroundColor: TOKENS.amberSoft,
   },
-  average: font(13, '700', TOKENS.amber),
+  average: { ...TYPE.bold, color: TOKENS.amber },
 });

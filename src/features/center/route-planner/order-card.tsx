@@ -15,7 +15,7 @@ import {
   PrimaryButton,
   SecondaryButton,
 } from '@/design-system';
-import { CTR_ACCENT, font, SP, TOKENS, TONES, TYPE } from '@/design-system/theme';
+import { CTR_ACCENT, SP, TOKENS, TONES, TYPE } from '@/design-system/theme';
 import { openDirections } from '@/domain/addresses/maps-links';
 import { orderPoint } from '@/domain/orders/distance';
 import { centerKnowsAnyPrice, orderValueForCenter } from '@/domain/orders/prices';
@@ -129,6 +129,6 @@ function Buttons({ order, variant, busy, onMove }: OrderCardProps) {
 const styles = StyleSheet.create({
   card: { gap: SP.sm },
   wide: { flex: 1 },
-  arrival: font(12.5, '600', CTR_ACCENT.fg),
+  arrival: { ...TYPE.tagLg, color: CTR_ACCENT.fg },
   directions: { width: 'auto', paddingHorizontal: 10 },
 });

@@ -2,7 +2,7 @@ import { StyleSheet, Text } from 'react-native';
 
 import { dial } from '@/core/device/open-url';
 import { HStack, IconPhone, Tap } from '@/design-system';
-import { CTR_ACCENT, font, RADIUS, SP, TYPE } from '@/design-system/theme';
+import { CTR_ACCENT, RADIUS, SP, TYPE } from '@/design-system/theme';
 
 interface PersonLineProps {
   /** What the person is to the vehicle, translated. */
@@ -46,5 +46,5 @@ const styles = StyleSheet.create({
     borderRadius: RADIUS.pill,
     backgroundColor: CTR_ACCENT.soft,
   },
-  phone: font(12, '600', CTR_ACCENT.fg),
+  phone: { ...TYPE.tag, color: CTR_ACCENT.fg },
 });

@@ -11,7 +11,7 @@ import {
   TextField,
 } from '@/design-system';
 import { LabelledField } from '@/design-system/form-kit/labelled-field';
-import { CTR_ACCENT, font, SP, TOKENS, TYPE } from '@/design-system/theme';
+import { CTR_ACCENT, SP, TOKENS, TYPE } from '@/design-system/theme';
 import type { Vehicle } from '@/domain/fleet/records';
 
 import { PeopleFields } from './people-fields';
@@ -104,5 +104,5 @@ function MachineFields({ bind }: Pick<VehicleFormState, 'bind'>) {
 
 const styles = StyleSheet.create({
   form: { gap: SP.md },
-  section: font(12, '600', TOKENS.inkMuted),
+  section: { ...TYPE.tag, color: TOKENS.inkMuted },
 });

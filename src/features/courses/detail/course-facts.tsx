@@ -10,7 +10,7 @@ import {
   StatusPill,
   type IconName,
 } from '@/design-system';
-import { font, RADIUS, SP, TOKENS, TYPE } from '@/design-system/theme';
+import { RADIUS, SP, TOKENS, TYPE } from '@/design-system/theme';
 import { categoryLabel } from '@/domain/courses/labels';
 import type { Course } from '@/domain/courses/records';
 
@@ -61,5 +61,5 @@ const styles = StyleSheet.create({
   box: { paddingHorizontal: 14, borderRadius: RADIUS.md, backgroundColor: TOKENS.coralSoft },
   row: { paddingVertical: 10 },
   rowWords: { flex: 1, gap: 1 },
-  description: font(14, '400', TOKENS.ink, { lineHeight: 21 }),
+  description: { ...TYPE.plain, lineHeight: 21 },
 });

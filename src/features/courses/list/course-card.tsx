@@ -4,7 +4,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { useLang, useT } from '@/core/language/use-t';
 import { useNav } from '@/core/navigation/use-nav';
 import { Card, Divider, HStack, IconCalendar, IconMapPin, StatusPill } from '@/design-system';
-import { font, RADIUS, SP, TOKENS, type Accent } from '@/design-system/theme';
+import { font, RADIUS, SP, TOKENS, TYPE, type Accent } from '@/design-system/theme';
 import { categoryLabel, priceText } from '@/domain/courses/labels';
 import type { Course } from '@/domain/courses/records';
 import { seatsLeft } from '@/domain/courses/seats';
@@ -60,7 +60,7 @@ function SeatsChip({ seats }: { seats: number | undefined }) {
 
 const styles = StyleSheet.create({
   badge: {
-    ...font(11, '600'),
+    ...TYPE.tagXs,
     position: 'absolute',
     top: 10,
     left: 10,

@@ -2,7 +2,7 @@ import { StyleSheet, Text } from 'react-native';
 
 import { useT } from '@/core/language/use-t';
 import { ScrollArea, Tap } from '@/design-system';
-import { font, RADIUS, SP, TOKENS } from '@/design-system/theme';
+import { font, RADIUS, SP, TOKENS, TYPE } from '@/design-system/theme';
 import { NEWS_REACTIONS } from '@/domain/news/reactions';
 import type { NewsArticle } from '@/domain/news/records';
 
@@ -27,7 +27,7 @@ export function Reactions({ article }: { article: NewsArticle }) {
             style={[styles.button, kind === chosen && styles.chosen]}
           >
             <Text style={styles.emoji}>{emoji}</Text>
-            <Text style={font(12, '600', kind === chosen ? TOKENS.coral : TOKENS.inkMuted)}>
+            <Text style={[TYPE.tag, { color: kind === chosen ? TOKENS.coral : TOKENS.inkMuted }]}>
               {article.reactionCounts[kind] ?? 0}
             </Text>
           </Tap>

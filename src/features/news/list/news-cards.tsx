@@ -13,7 +13,7 @@ import {
   Picture,
   StatusPill,
 } from '@/design-system';
-import { font, RADIUS, SP, TOKENS, TYPE } from '@/design-system/theme';
+import { RADIUS, SP, TOKENS, TYPE } from '@/design-system/theme';
 import { articleDate, newsText } from '@/domain/news/article-text';
 import type { NewsArticle } from '@/domain/news/records';
 
@@ -126,7 +126,7 @@ const styles = StyleSheet.create({
   },
   pinnedLabel: { ...TYPE.pill, color: TOKENS.amber },
   category: { maxWidth: 160 },
-  bigTitle: font(17, '600', TOKENS.ink, { lineHeight: 23, letterSpacing: -0.3 }),
+  bigTitle: { ...TYPE.titleXs, lineHeight: 23 },
   smallTitle: { ...TYPE.strongSm, lineHeight: 18 },
   excerpt: { ...TYPE.mutedLg, lineHeight: 19 },
   read: { ...TYPE.strongSm, color: TOKENS.coral },

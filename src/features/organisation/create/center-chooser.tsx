@@ -107,5 +107,5 @@ const styles = StyleSheet.create({
   chooser: { gap: 10 },
   texts: { flex: 1, gap: SP.xs },
   chosenName: font(14, '700', ORG_ACCENT.fg),
-  refused: font(12, '400', TOKENS.amber),
+  refused: { ...TYPE.mutedXs, color: TOKENS.amber },
 });

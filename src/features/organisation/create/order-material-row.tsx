@@ -3,7 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { formatPricePerUnit, formatUnit } from '@/core/format/units';
 import { CheckRow, Chip, HStack, IconCheck } from '@/design-system';
-import { font, ORG_ACCENT, SP, TOKENS, TYPE } from '@/design-system/theme';
+import { ORG_ACCENT, SP, TOKENS, TYPE } from '@/design-system/theme';
 import type { Material, RateCard } from '@/domain/materials/records';
 import { MaterialIcon } from '@/widgets/materials/material-icon';
 import { sizesLine } from '@/widgets/pickers/material-options';
@@ -88,6 +88,6 @@ const styles = StyleSheet.create({
   // On a narrow phone the quantity drops below, rather than squeeze the name.
   subject: { flexGrow: 1, flexBasis: 150 },
   texts: { flex: 1, gap: 1 },
-  sizePrice: font(12, '700', ORG_ACCENT.fg),
+  sizePrice: { ...TYPE.boldSm, color: ORG_ACCENT.fg },
   sizes: { paddingLeft: 32 },
 });

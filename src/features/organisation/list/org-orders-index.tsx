@@ -4,7 +4,7 @@ import { useT } from '@/core/language/use-t';
 import { useNav } from '@/core/navigation/use-nav';
 import { useRefreshing } from '@/core/use-refreshing';
 import { Card, FilterChip, ScrollArea, SegmentedTabs, Tap } from '@/design-system';
-import { font, MAX_W, ORG_ACCENT, RADIUS, SP, TYPE } from '@/design-system/theme';
+import { MAX_W, ORG_ACCENT, RADIUS, SP, TYPE } from '@/design-system/theme';
 import { useMyPickupOrders } from '@/domain/orders/queries';
 import { OrgOrderCard } from '@/features/organisation/org-order-card';
 import { useOrderCatalogue } from '@/features/organisation/use-order-catalogue';
@@ -103,5 +103,5 @@ const styles = StyleSheet.create({
   list: { gap: 10, paddingTop: 2, paddingHorizontal: SP.xl, paddingBottom: SP.xxl },
   empty: { ...TYPE.muted, paddingVertical: SP.md, textAlign: 'center' },
   note: { padding: SP.md, borderRadius: RADIUS.md, backgroundColor: ORG_ACCENT.soft },
-  noteText: font(12.5, '600', ORG_ACCENT.fg, { textAlign: 'center' }),
+  noteText: { ...TYPE.tagLg, color: ORG_ACCENT.fg, textAlign: 'center' },
 });

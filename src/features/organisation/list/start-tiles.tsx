@@ -6,7 +6,6 @@ import { HStack, IconBadge, IconRecycle, IconTruck, Tap, type IconName } from '@
 import {
   EARN_ACCENT,
   fillForWhiteText,
-  font,
   RADIUS,
   SP,
   SPEND_ACCENT,
@@ -80,14 +79,15 @@ const styles = StyleSheet.create({
     borderWidth: StyleSheet.hairlineWidth,
     borderColor: TOKENS.hairline,
   },
-  badge: font(11, '600', TOKENS.ink, {
+  badge: {
+    ...TYPE.tagXs,
     flexShrink: 1,
     overflow: 'hidden',
     paddingVertical: 3,
     paddingHorizontal: SP.sm,
     borderRadius: RADIUS.pill,
     backgroundColor: TOKENS.card,
-  }),
+  },
   title: { ...TYPE.headingSm, marginTop: 10, letterSpacing: -0.2 },
   subtitle: { ...TYPE.mutedXs, marginTop: 2, lineHeight: 16 },
 });

@@ -42,7 +42,7 @@ export function NotificationFeed({ group }: { group: RoleGroup }) {
             style={[styles.markAll, { backgroundColor: accent.soft }]}
           >
             <IconCheck size={14} strokeWidth={2.2} color={accent.fg} />
-            <Text style={font(12.5, '600', accent.fg)}>{t('Бүгдийг уншсан')}</Text>
+            <Text style={[TYPE.tagLg, { color: accent.fg }]}>{t('Бүгдийг уншсан')}</Text>
           </Tap>
         )}
       </HStack>

@@ -2,7 +2,7 @@ import { StyleSheet, Text } from 'react-native';
 
 import { useT } from '@/core/language/use-t';
 import { Card, RichText } from '@/design-system';
-import { font, RADIUS, TOKENS } from '@/design-system/theme';
+import { RADIUS, TOKENS, TYPE } from '@/design-system/theme';
 import type { Milestone } from '@/dictionary/operator/about';
 import { textStyles } from '@/features/public/text-styles';
 
@@ -39,6 +39,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: 10,
     borderRadius: RADIUS.md,
   },
-  period: font(12, '700', TOKENS.green, { backgroundColor: TOKENS.greenSoft }),
+  period: { ...TYPE.boldSm, color: TOKENS.green, backgroundColor: TOKENS.greenSoft },
   stat: { marginTop: 2, backgroundColor: TOKENS.bg },
 });

@@ -62,5 +62,5 @@ const styles = StyleSheet.create({
   initial: font(20, '700', TOKENS.green),
   words: { flex: 1, justifyContent: 'center', gap: 2 },
   role: { ...TYPE.strongXs, color: TOKENS.green },
-  extra: font(12, '400', TOKENS.inkSubtle),
+  extra: { ...TYPE.mutedXs, color: TOKENS.inkSubtle },
 });

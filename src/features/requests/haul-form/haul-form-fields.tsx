@@ -3,7 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { formatUnit } from '@/core/format/units';
 import { useT } from '@/core/language/use-t';
 import { DecimalInput, HStack, IconTruck, TextField } from '@/design-system';
-import { font, RADIUS, SP, TOKENS, type Accent } from '@/design-system/theme';
+import { RADIUS, SP, TOKENS, TYPE, type Accent } from '@/design-system/theme';
 import { WASTE_CATEGORIES, WASTE_UNITS } from '@/domain/orders/haul';
 import { FormLabel } from '@/widgets/pickers/form-label';
 
@@ -78,5 +78,5 @@ export function HaulFormFields({ form, accent }: { form: HaulFormState; accent: 
 const styles = StyleSheet.create({
   description: { minHeight: 88, paddingHorizontal: 14, fontSize: 15 },
   fee: { padding: 14, borderRadius: RADIUS.md },
-  feeText: font(13, '400', TOKENS.ink, { flex: 1, lineHeight: 19 }),
+  feeText: { ...TYPE.prose, color: TOKENS.ink, flex: 1 },
 });

@@ -4,7 +4,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { fmtShortDate } from '@/core/format/dates';
 import { groupDigits } from '@/core/format/numbers';
 import { HStack, IconChevronRight, IconStar, Tap } from '@/design-system';
-import { font, RADIUS, SP, TOKENS } from '@/design-system/theme';
+import { RADIUS, SP, TOKENS, TYPE } from '@/design-system/theme';
 import type { ChildHandin } from '@/domain/school/records';
 import { HandinAmount, HandinSummary } from '@/widgets/school/handin-summary';
 import { schoolStyles } from '@/widgets/school/styles';
@@ -58,5 +58,5 @@ const styles = StyleSheet.create({
     borderRadius: RADIUS.pill,
     backgroundColor: TOKENS.goldSoft,
   },
-  points: font(11.5, '600', TOKENS.amber),
+  points: { ...TYPE.tagSm, color: TOKENS.amber },
 });

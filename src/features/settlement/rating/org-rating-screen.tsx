@@ -2,7 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { useT } from '@/core/language/use-t';
 import { Chip, HStack, PrimaryButton, StarRating, TextField } from '@/design-system';
-import { font, RADIUS, roleAccent, SP, TOKENS, TYPE, type Accent } from '@/design-system/theme';
+import { RADIUS, roleAccent, SP, TOKENS, TYPE, type Accent } from '@/design-system/theme';
 import type { PartyRole } from '@/domain/settlement/links';
 import { SectionLabel } from '@/features/settlement/captions';
 import { ActionFrame } from '@/widgets/frames/action-frame';
@@ -128,7 +128,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     borderRadius: RADIUS.pill,
   },
-  letter: font(12, '700', TOKENS.onBrand),
+  letter: { ...TYPE.boldSm, color: TOKENS.onBrand },
   texts: { flex: 1, gap: 2 },
   text: { ...TYPE.mutedXs, lineHeight: 17 },
 });

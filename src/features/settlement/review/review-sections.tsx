@@ -4,7 +4,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { fmtMnt } from '@/core/format/numbers';
 import { useT } from '@/core/language/use-t';
 import { Card, Divider, Dot, HStack } from '@/design-system';
-import { font, RADIUS, SP, TYPE, type Accent } from '@/design-system/theme';
+import { RADIUS, SP, TYPE, type Accent } from '@/design-system/theme';
 import { materialColor } from '@/domain/materials/material-color';
 import { useMaterialMap } from '@/domain/materials/use-material-map';
 import type { Settlement, SettlementItem } from '@/domain/settlement/records';
@@ -71,7 +71,7 @@ export function TotalPanel({ totalMnt, accent }: { totalMnt: number; accent: Acc
       style={[styles.total, { backgroundColor: accent.soft }]}
     >
       <View>
-        <Text style={font(12.5, '600', accent.fg)}>{t('Нийт')}</Text>
+        <Text style={[TYPE.tagLg, { color: accent.fg }]}>{t('Нийт')}</Text>
         <Text style={TYPE.kpi}>{fmtMnt(totalMnt)}</Text>
       </View>
       <Text style={styles.arrival}>{`${t('7 хоногийн дараа')}\n${t('хэтэвчинд орно')}`}</Text>

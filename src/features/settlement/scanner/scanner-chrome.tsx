@@ -9,7 +9,7 @@ import {
   type BusyProps,
   type IconName,
 } from '@/design-system';
-import { fillForWhiteText, font, RADIUS, SP, TOKENS, TYPE } from '@/design-system/theme';
+import { fillForWhiteText, RADIUS, SP, TOKENS, TYPE } from '@/design-system/theme';
 
 /** Surfaces and faint text over the camera's picture. */
 export const ON_CAMERA = {
@@ -115,7 +115,7 @@ const styles = StyleSheet.create({
   disabled: { opacity: 0.5 },
   prompt: { alignItems: 'center', gap: SP.sm },
   promptTitle: { ...TYPE.headingLg, color: TOKENS.onBrand, lineHeight: 22, textAlign: 'center' },
-  promptText: font(13, '400', ON_CAMERA.muted, { lineHeight: 19, textAlign: 'center' }),
+  promptText: { ...TYPE.prose, color: ON_CAMERA.muted, textAlign: 'center' },
   // Has its own background: the refused code is usually still in view, and bright.
   error: {
     ...TYPE.mediumLg,

@@ -4,7 +4,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { pointOf } from '@/core/geo';
 import { useT } from '@/core/language/use-t';
 import { HStack, IconMapPin, InlineNote, Tap, TextLink } from '@/design-system';
-import { font, RADIUS, SP, TOKENS, TYPE, type Accent } from '@/design-system/theme';
+import { RADIUS, SP, TOKENS, TYPE, type Accent } from '@/design-system/theme';
 import { openPlaceInMaps } from '@/domain/addresses/maps-links';
 import type { Fulfillment } from '@/domain/shop/records';
 
@@ -48,7 +48,9 @@ function Choice({
       style={[styles.choice, chosen && { borderColor: accent.fg, backgroundColor: accent.soft }]}
     >
       <Text
-        style={chosen ? font(13, '700', accent.fg) : { ...TYPE.mediumSm, color: TOKENS.inkMuted }}
+        style={
+          chosen ? { ...TYPE.bold, color: accent.fg } : { ...TYPE.mediumSm, color: TOKENS.inkMuted }
+        }
       >
         {label}
       </Text>
@@ -109,7 +111,7 @@ function PickupPoint({ delivery: { pickupAddress }, accent }: FulfillmentProps) 
           {formatted}
         </Text>
       </View>
-      {point ? <Text style={font(12.5, '600', accent.fg)}>{t('Зураг дээр')}</Text> : null}
+      {point ? <Text style={[TYPE.tagLg, { color: accent.fg }]}>{t('Зураг дээр')}</Text> : null}
     </Tap>
   );
 }

@@ -4,7 +4,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { fmtMntAfter } from '@/core/format/numbers';
 import { useT } from '@/core/language/use-t';
 import { Tap } from '@/design-system';
-import { font, RADIUS, TOKENS, TYPE, type Accent } from '@/design-system/theme';
+import { RADIUS, TOKENS, TYPE, type Accent } from '@/design-system/theme';
 import type { Product } from '@/domain/shop/records';
 import { isSoldOut } from '@/domain/shop/stock';
 
@@ -80,7 +80,7 @@ const styles = StyleSheet.create({
   face: { flexGrow: 1, paddingBottom: BUTTON_HEIGHT + PADDING },
   words: { flexGrow: 1, gap: 4, padding: PADDING },
   name: { ...TYPE.medium, lineHeight: 18 },
-  price: font(15, '700', TOKENS.price, { marginTop: 'auto' }),
+  price: { ...TYPE.boldLg, color: TOKENS.price, marginTop: 'auto' },
   // A tap on the greyed button reaches the card beneath it.
   soldOut: { backgroundColor: TOKENS.chipBg, pointerEvents: 'none' },
   button: {

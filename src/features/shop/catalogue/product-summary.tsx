@@ -31,7 +31,7 @@ export function ProductSummary({ product, category, accent }: ProductSummaryProp
     <>
       <PicturePager urls={product.imageUrls} />
       <View style={styles.words}>
-        {category ? <Text style={font(12, '600', accent.fg)}>{category.name}</Text> : null}
+        {category ? <Text style={[TYPE.tag, { color: accent.fg }]}>{category.name}</Text> : null}
         <Text accessibilityRole="header" style={TYPE.titleSm}>
           {product.name}
         </Text>
@@ -62,5 +62,5 @@ const styles = StyleSheet.create({
   words: { gap: 6, paddingTop: SP.lg, paddingHorizontal: SP.xl },
   price: font(20, '700', TOKENS.price),
   soldOut: { color: TOKENS.red },
-  description: font(14, '400', TOKENS.ink, { marginTop: 4, lineHeight: 21 }),
+  description: { ...TYPE.plain, marginTop: 4, lineHeight: 21 },
 });

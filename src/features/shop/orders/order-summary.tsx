@@ -87,6 +87,6 @@ const styles = StyleSheet.create({
   summary: { gap: 10 },
   lines: { gap: 6 },
   shrink: { flexShrink: 1 },
-  qty: font(13, '400', TOKENS.inkSubtle, { flexShrink: 0, marginLeft: 4 }),
+  qty: { ...TYPE.muted, color: TOKENS.inkSubtle, flexShrink: 0, marginLeft: 4 },
   date: { ...TYPE.caption, marginTop: 2 },
 });

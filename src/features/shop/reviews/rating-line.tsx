@@ -27,5 +27,5 @@ export function RatingLine({ product, compact }: { product: Product; compact?: b
 }
 
 const styles = StyleSheet.create({
-  views: font(12, '400', TOKENS.inkSubtle),
+  views: { ...TYPE.mutedXs, color: TOKENS.inkSubtle },
 });

@@ -2,7 +2,7 @@ import { memo } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { HStack, StarRating } from '@/design-system';
-import { font, SP, TOKENS, TYPE } from '@/design-system/theme';
+import { SP, TOKENS, TYPE } from '@/design-system/theme';
 import type { Review } from '@/domain/shop/records';
 
 /** One review in a product's list. */
@@ -28,5 +28,5 @@ const styles = StyleSheet.create({
     borderTopWidth: 0.5,
     borderTopColor: TOKENS.hairline,
   },
-  author: font(12.5, '600', TOKENS.ink, { flex: 1 }),
+  author: { ...TYPE.tagLg, flex: 1 },
 });

@@ -2,7 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { useT } from '@/core/language/use-t';
 import { BankMark, HStack, IconButton, IconCheck, IconStar, IconX } from '@/design-system';
-import { font, SP, TOKENS, TYPE, type Accent } from '@/design-system/theme';
+import { SP, TOKENS, TYPE, type Accent } from '@/design-system/theme';
 import { bankLabel } from '@/domain/platform/banks';
 import type { BankAccount } from '@/domain/wallet/records';
 
@@ -38,7 +38,7 @@ export function AccountRow({
           {isPrimary ? (
             <HStack gap={3}>
               <IconStar size={12} color={accent.fg} />
-              <Text style={font(11.5, '600', accent.fg)}>{t('Үндсэн')}</Text>
+              <Text style={[TYPE.tagSm, { color: accent.fg }]}>{t('Үндсэн')}</Text>
             </HStack>
           ) : null}
         </HStack>

@@ -79,5 +79,5 @@ const styles = StyleSheet.create({
   value: { ...TYPE.medium, flex: 1, lineHeight: 19 },
   heading: { ...TYPE.strongXs, color: TOKENS.inkMuted },
   total: font(19, '700'),
-  points: font(15, '700', TOKENS.gold),
+  points: { ...TYPE.boldLg, color: TOKENS.gold },
 });

@@ -2,7 +2,7 @@ import { StyleSheet, Text } from 'react-native';
 
 import { useT } from '@/core/language/use-t';
 import { Tap } from '@/design-system';
-import { font, PUPIL_ACCENT, RADIUS, SP, TOKENS } from '@/design-system/theme';
+import { PUPIL_ACCENT, RADIUS, SP, TOKENS, TYPE } from '@/design-system/theme';
 
 interface AddButtonProps {
   /** How much has been added so far. */
@@ -38,6 +38,6 @@ const styles = StyleSheet.create({
     backgroundColor: PUPIL_ACCENT.soft,
   },
   filled: { backgroundColor: PUPIL_ACCENT.fg },
-  sign: font(15, '700', PUPIL_ACCENT.fg),
+  sign: { ...TYPE.boldLg, color: PUPIL_ACCENT.fg },
   onFill: { color: TOKENS.onBrand },
 });
