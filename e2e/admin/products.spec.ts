@@ -134,3 +134,12 @@ test('a save that outlasts its page undoes nothing either', async ({ app, backen
   release();
   expect(await backend.received(SAVE, 2)).toMatchObject({ stock: 9, active: false });
 });
+
+test("a category's form comes into view as it opens", async ({ app, backend }) => {
+  for (let order = 10; order < 20; order += 1) {
+    backend.put(`productCategories/c${order}`, { name: `Kind ${order}`, order, active: true });
+  }
+  await openConsole(app, PAGE);
+  await rowButton(app, 'Kind 19', 'Edit').click();
+  await expect(app.role('form', 'Edit category')).toBeInViewport({ ratio: 1 });
+});

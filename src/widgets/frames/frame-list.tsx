@@ -1,6 +1,7 @@
-import type { Ref } from 'react';
-import { FlatList, type FlatListProps } from 'react-native';
+import { useCallback, useRef, type RefObject } from 'react';
+import { FlatList, type FlatListProps, type ScrollView, type View } from 'react-native';
 
+import { RevealContext, revealIn } from './reveal';
 import { useBodyScroll, type BodyScrollOptions } from './use-body-scroll';
 
 type FrameListProps<Item> = BodyScrollOptions &
@@ -8,8 +9,12 @@ type FrameListProps<Item> = BodyScrollOptions &
     FlatListProps<Item>,
     'contentContainerStyle' | 'refreshControl' | keyof BodyScrollOptions
   > & {
-    ref?: Ref<FlatList<Item>>;
+    ref?: RefObject<FlatList<Item> | null>;
   };
+
+// A list hands out its scroll view, but the published types say otherwise.
+const isScrollView = (node: unknown): node is ScrollView =>
+  node instanceof Object && 'scrollTo' in node;
 
 /**
  * The body of a screen as a virtualised list; it goes into a `Page`, or a `Shell` with `fillBody`.
@@ -20,9 +25,24 @@ export function FrameList<Item>({
   refreshing,
   onRefresh,
   contentStyle,
+  ref,
   ...list
 }: FrameListProps<Item>) {
   const body = useBodyScroll({ accentRole, refreshing, onRefresh, contentStyle });
+  const ownRef = useRef<FlatList<Item>>(null);
+  const listRef = ref ?? ownRef;
+  const reveal = useCallback(
+    (view: View | null) => {
+      const scroll = listRef.current?.getNativeScrollRef();
+      return revealIn(isScrollView(scroll) ? scroll : null, view);
+    },
+    [listRef],
+  );
+
   // Views clipped and re-attached while a live list changes are a known source of Android crashes.
-  return <FlatList {...body} removeClippedSubviews={false} {...list} />;
+  return (
+    <RevealContext value={reveal}>
+      <FlatList ref={listRef} {...body} removeClippedSubviews={false} {...list} />
+    </RevealContext>
+  );
 }

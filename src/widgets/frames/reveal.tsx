@@ -35,7 +35,7 @@ export async function revealIn(scroll: ScrollView | null, view: View | null) {
   return { ...target, y: target.y - distance };
 }
 
-/** Provided by `FrameScroll`. Outside one there is nothing to scroll, and the view is only measured. */
+/** Provided by `FrameScroll` and `FrameList`. Outside them the view is only measured. */
 export const RevealContext =
   createContext<(view: View | null) => Promise<Rect | null>>(measureView);
 

@@ -14,6 +14,7 @@ import {
 import { useT } from '@/core/language/use-t';
 import { HStack, IconPlus, IconTag } from '@/design-system';
 import { SP } from '@/design-system/theme';
+import { Reveal } from '@/widgets/frames/reveal';
 
 import { OrderField } from './order-field';
 import type { CategoryEditing } from './use-category-editor';
@@ -21,7 +22,7 @@ import type { CategoryEditing } from './use-category-editor';
 /** The heading, form and list of the categories, below the products. */
 export function CategoriesSection({ editor, switching, removal }: CategoryEditing) {
   const t = useT();
-  const { values, bind, set, list } = editor;
+  const { values, bind, set, list, form } = editor;
 
   return (
     <>
@@ -34,17 +35,21 @@ export function CategoriesSection({ editor, switching, removal }: CategoryEditin
         </AdminBtn>
       </HStack>
 
-      <EditorCard editor={editor} newTitle={t('Шинэ ангилал')} editTitle={t('Ангилал засах')}>
-        <AdminField label={t('Нэр')}>
-          <AdminInput placeholder={t('Жишээ: Тоног төхөөрөмж')} {...bind('name')} />
-        </AdminField>
-        <OrderField {...bind('order')} />
-        <FlagField
-          flag="active"
-          on={values.active}
-          onPress={() => set({ active: !values.active })}
-        />
-      </EditorCard>
+      {form ? (
+        <Reveal on={form.key}>
+          <EditorCard editor={editor} newTitle={t('Шинэ ангилал')} editTitle={t('Ангилал засах')}>
+            <AdminField label={t('Нэр')}>
+              <AdminInput placeholder={t('Жишээ: Тоног төхөөрөмж')} {...bind('name')} />
+            </AdminField>
+            <OrderField {...bind('order')} />
+            <FlagField
+              flag="active"
+              on={values.active}
+              onPress={() => set({ active: !values.active })}
+            />
+          </EditorCard>
+        </Reveal>
+      ) : null}
 
       <RowsCard
         read={list}
