@@ -48,6 +48,7 @@ export { EditorCard } from './editor/editor-card';
 export { CoverField, FlagField, FlagSwitch } from './editor/editor-fields';
 export { EditorRow, RowSwitch, type RowHandlers } from './editor/editor-row';
 export { EditorScreen } from './editor/editor-screen';
+export { recordWrites } from './editor/record-writes';
 export { useRemoval, useRowSwitch } from './editor/row-actions';
 export { useEditor, type Editor, type FormContext } from './editor/use-editor';
 

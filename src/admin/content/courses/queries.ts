@@ -1,3 +1,4 @@
+import { recordWrites } from '@/admin/kit';
 import { useLiveQuery } from '@/core/backend/live';
 import { fetchDoc } from '@/core/backend/read-once';
 import { useFetchedRows } from '@/core/backend/use-fetched';
@@ -11,8 +12,9 @@ export function useAllCourses() {
   return { rows: useSorted(rows, byOrderThenTitle), ...status };
 }
 
-export const fetchCourse = (id: string) =>
-  fetchDoc(courseRecord, ['courses', id], { confirmed: true });
+export const courseWrites = recordWrites((id) =>
+  fetchDoc(courseRecord, ['courses', id], { confirmed: true }),
+);
 
 /** A course's videos and handouts, from the server only: an empty cache would look like "none". */
 export function useLessonSources(courseId: string | null) {

@@ -12,7 +12,7 @@ import {
   fieldsToSend,
   type CourseDraft,
 } from './course-rules';
-import { fetchCourse, useAllCourses } from './queries';
+import { courseWrites, useAllCourses } from './queries';
 
 export type CourseEditor = Editor<Course, CourseDraft>;
 
@@ -22,15 +22,17 @@ export function useCourseEditor() {
 
   const editor = useEditor({
     list: useAllCourses(),
+    writes: courseWrites,
     idOf: ({ courseId }) => courseId,
     blank: BLANK_COURSE,
     valuesOf: draftOf,
     flag: 'published',
     check: draftProblem,
-    async save(draft, { id, upload, recheck }) {
+    async save(draft, { id, upload, write }) {
       const cover = await uploadCover(draft.cover, `courses/${id}`, upload);
-      const { values } = await recheck(draft, fetchCourse);
-      await adminUpsertCourse({ courseId: id, ...fieldsToSend(values, t), ...cover });
+      await write((values) =>
+        adminUpsertCourse({ courseId: id, ...fieldsToSend(values, t), ...cover }),
+      );
       toast.success(
         draft.sourcesReady
           ? t('Сургалт хадгалагдлаа')

@@ -1,3 +1,4 @@
+import { recordWrites } from '@/admin/kit';
 import { useLiveQuery } from '@/core/backend/live';
 import { fetchDoc } from '@/core/backend/read-once';
 import { byOrderThenTitle } from '@/core/format/collator';
@@ -10,5 +11,6 @@ export function useAllArticles() {
   return { rows: useSorted(rows, byOrderThenTitle), ...status };
 }
 
-export const fetchArticle = (id: string) =>
-  fetchDoc(articleRecord, ['news', id], { confirmed: true });
+export const articleWrites = recordWrites((id) =>
+  fetchDoc(articleRecord, ['news', id], { confirmed: true }),
+);

@@ -1,5 +1,3 @@
-import { useRef } from 'react';
-
 import {
   UNCONFIRMED,
   useEditor,
@@ -22,7 +20,7 @@ import {
   type ArticleDraft,
 } from './article-rules';
 import { adminDeleteNews, adminUpsertNews } from './calls';
-import { fetchArticle, useAllArticles } from './queries';
+import { articleWrites, useAllArticles } from './queries';
 
 export type NewsEditor = Editor<NewsArticle, ArticleDraft>;
 
@@ -31,26 +29,20 @@ const sendSwitch = (
   change: { published: boolean } | { pinned: boolean },
 ) => adminUpsertNews({ articleId, title, body, order, ...change });
 
+const setPinned = ({ articleId }: NewsArticle, pinned: boolean) =>
+  articleWrites.change(articleId, (live) => sendSwitch(live, { pinned }));
+
 /** Keeps at most one article pinned, so only one switch runs at a time. */
 function usePinning({ list, page }: NewsEditor) {
   const t = useT();
   const toast = useToast();
-  // A call can end before the list shows its effect. Until then the list still holds this same
-  // object, so it is treated as pinned.
-  const justPinned = useRef<NewsArticle>(null);
-
   const { attempt, fail } = useOutcome({ page, failed: 'Шинэчлэхэд алдаа гарлаа.' });
 
   async function turnOver(article: NewsArticle) {
     const pinned = !article.pinned;
-    if (pinned) {
-      const rivals = list.rows.filter(
-        (row) => row !== article && (row.pinned || row === justPinned.current),
-      );
-      for (const rival of rivals) await sendSwitch(rival, { pinned: false });
-    }
-    await sendSwitch(article, { pinned });
-    if (pinned) justPinned.current = article;
+    const rivals = pinned ? list.rows.filter((row) => row.pinned) : [];
+    for (const rival of rivals) await setPinned(rival, false);
+    await setPinned(article, pinned);
     toast.success(pinned ? t('Дээр бэхлэгдлээ') : t('Бэхэлгээ авагдлаа'));
   }
 
@@ -64,16 +56,18 @@ export function useNewsEditor() {
 
   const editor: NewsEditor = useEditor({
     list: useAllArticles(),
+    writes: articleWrites,
     idOf: ({ articleId }) => articleId,
     blank: BLANK_ARTICLE,
     valuesOf: draftOf,
     flag: 'published',
     check: draftProblem,
-    async save(draft, { id, opened, upload, recheck }) {
+    async save(draft, { id, opened, upload, write }) {
       const cover = await uploadCover(draft.cover, `news/${id}`, upload);
-      const { values, live } = await recheck(draft, fetchArticle);
-      const fields = fieldsToSend(values, opened, live?.publishedAt);
-      await adminUpsertNews({ articleId: id, ...fields, ...cover });
+      await write((values, live) => {
+        const fields = fieldsToSend(values, opened, live?.publishedAt);
+        return adminUpsertNews({ articleId: id, ...fields, ...cover });
+      });
     },
     saved: t('Мэдээ хадгалагдлаа'),
   });

@@ -1,3 +1,4 @@
+import { recordWrites } from '@/admin/kit';
 import { useLiveQuery } from '@/core/backend/live';
 import { fetchDoc } from '@/core/backend/read-once';
 import { byOrderThenName } from '@/core/format/collator';
@@ -10,10 +11,15 @@ export function useAllProducts() {
   return { rows: useSorted(rows, byOrderThenName), ...status };
 }
 
-export const fetchProduct = (id: string) =>
-  fetchDoc(productRecord, ['products', id], { confirmed: true });
+export const productWrites = recordWrites((id) =>
+  fetchDoc(productRecord, ['products', id], { confirmed: true }),
+);
 
 export function useAllCategories() {
   const { rows, ...status } = useLiveQuery(productCategoryRecord, { from: ['productCategories'] });
   return { rows: useSorted(rows, byOrderThenName), ...status };
 }
+
+export const categoryWrites = recordWrites((id) =>
+  fetchDoc(productCategoryRecord, ['productCategories', id], { confirmed: true }),
+);

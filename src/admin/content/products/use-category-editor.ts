@@ -3,7 +3,7 @@ import { numberOrNone, numberText } from '@/admin/kit/format/field-texts';
 import { useT } from '@/core/language/use-t';
 
 import { adminDeleteProductCategory, adminUpsertProductCategory } from './calls';
-import { useAllCategories } from './queries';
+import { categoryWrites, useAllCategories } from './queries';
 
 /** The categories have a form of their own, and share the products' page. */
 export function useCategoryEditor(page: PageError) {
@@ -11,19 +11,22 @@ export function useCategoryEditor(page: PageError) {
 
   const editor = useEditor({
     list: useAllCategories(),
+    writes: categoryWrites,
     idOf: ({ categoryId }) => categoryId,
     page,
     blank: { name: '', order: '', active: true },
     valuesOf: ({ name, order, active }) => ({ name, order: numberText(order), active }),
     flag: 'active',
     check: ({ name }) => (name.trim() ? null : 'Ангиллын нэр оруулна уу.'),
-    save: ({ name, order, active }, { id }) =>
-      adminUpsertProductCategory({
-        categoryId: id,
-        name: name.trim(),
-        order: numberOrNone(order),
-        active,
-      }),
+    save: (_, { id, write }) =>
+      write(({ name, order, active }) =>
+        adminUpsertProductCategory({
+          categoryId: id,
+          name: name.trim(),
+          order: numberOrNone(order),
+          active,
+        }),
+      ),
     saved: t('Ангилал хадгалагдлаа'),
   });
 

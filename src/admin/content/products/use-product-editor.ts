@@ -10,7 +10,7 @@ import {
   fieldsToSend,
   type ProductDraft,
 } from './product-rules';
-import { fetchProduct, useAllProducts } from './queries';
+import { productWrites, useAllProducts } from './queries';
 
 export type ProductEditor = Editor<Product, ProductDraft>;
 
@@ -30,16 +30,17 @@ export function useProductEditor() {
 
   const editor: ProductEditor = useEditor({
     list: useAllProducts(),
+    writes: productWrites,
     idOf: ({ productId }) => productId,
     blank: BLANK_PRODUCT,
     valuesOf: draftOf,
     flag: 'active',
     check: draftProblem,
-    async save(draft, { id, upload, recheck }) {
+    async save(draft, { id, upload, write }) {
       const images = await uploadImages(draft, `products/${id}`, upload);
-      const { values, live } = await recheck(draft, fetchProduct);
-      const fields = fieldsToSend(values, live?.stock);
-      await adminUpsertProduct({ productId: id, ...fields, ...images });
+      await write((values, live) =>
+        adminUpsertProduct({ productId: id, ...fieldsToSend(values, live?.stock), ...images }),
+      );
     },
     saved: t('Бараа хадгалагдлаа'),
   });

@@ -1,4 +1,6 @@
+import { recordWrites } from '@/admin/kit';
 import { useLiveQuery } from '@/core/backend/live';
+import { fetchDoc } from '@/core/backend/read-once';
 import { byOrderThenTitle } from '@/core/format/collator';
 import { useSorted } from '@/core/use-sorted';
 import { videoRecord } from '@/domain/media/records';
@@ -8,3 +10,7 @@ export function useAllVideos() {
   const { rows, ...status } = useLiveQuery(videoRecord, { from: ['videos'] });
   return { rows: useSorted(rows, byOrderThenTitle), ...status };
 }
+
+export const videoWrites = recordWrites((id) =>
+  fetchDoc(videoRecord, ['videos', id], { confirmed: true }),
+);

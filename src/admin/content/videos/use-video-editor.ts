@@ -4,29 +4,35 @@ import { useT } from '@/core/language/use-t';
 import type { VideoEntry } from '@/domain/media/records';
 
 import { adminDeleteVideo, adminUpsertVideo } from './calls';
-import { useAllVideos } from './queries';
+import { useAllVideos, videoWrites } from './queries';
 import { BLANK_VIDEO, draftProblem, type VideoDraft } from './video-rules';
 
 /** The record is written only once both files are up. */
-async function addVideo(draft: VideoDraft, { id, upload }: FormContext<VideoEntry, VideoDraft>) {
-  if (!draft.video) return;
+async function addVideo(
+  draft: VideoDraft,
+  { id, upload, write }: FormContext<VideoEntry, VideoDraft>,
+) {
+  const { video: file } = draft;
+  if (!file) return;
   const folder = `videos/${id}`;
-  const video = await upload(draft.video, folder, { kind: 'video' });
+  const video = await upload(file, folder, { kind: 'video' });
   const cover = draft.cover && (await upload(draft.cover, folder, { silent: true }));
 
-  await adminUpsertVideo({
-    videoId: id,
-    title: draft.title.trim(),
-    description: textOrNone(draft.description),
-    source: 'cloudinary',
-    publicId: video.publicId,
-    url: video.url,
-    mime: draft.video.type,
-    thumbnailUrl: cover?.url,
-    thumbnailPublicId: cover?.publicId,
-    order: numberOrNone(draft.order),
-    published: true,
-  });
+  await write(({ published }) =>
+    adminUpsertVideo({
+      videoId: id,
+      title: draft.title.trim(),
+      description: textOrNone(draft.description),
+      source: 'cloudinary',
+      publicId: video.publicId,
+      url: video.url,
+      mime: file.type,
+      thumbnailUrl: cover?.url,
+      thumbnailPublicId: cover?.publicId,
+      order: numberOrNone(draft.order),
+      published,
+    }),
+  );
 }
 
 /** A video is added once; after that it can only be published, hidden or deleted. */
@@ -35,8 +41,11 @@ export function useVideoEditor() {
 
   const editor = useEditor({
     list: useAllVideos(),
+    writes: videoWrites,
     idOf: ({ videoId }) => videoId,
     blank: BLANK_VIDEO,
+    valuesOf: ({ published }) => ({ ...BLANK_VIDEO, published }),
+    flag: 'published',
     check: draftProblem,
     save: addVideo,
     saved: t('Видео хадгалагдлаа'),

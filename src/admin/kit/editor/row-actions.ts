@@ -12,7 +12,7 @@ interface RowCall<Row> {
 
 /** The on-off pill of an editor's rows. `act` sends the flag inverted; an open form follows. */
 export function useRowSwitch<Row, Values extends object>(
-  { list, idOf, page, switching, switchFailed }: Editor<Row, Values>,
+  { list, idOf, page, writes, flagOf, switching, switchFailed }: Editor<Row, Values>,
   { act, done, failed }: RowCall<Row>,
 ) {
   return useRowAction({
@@ -24,7 +24,8 @@ export function useRowSwitch<Row, Values extends object>(
     async act(row) {
       switching(row);
       try {
-        await act(row);
+        // The switch may have been made meanwhile, from a page since closed.
+        await writes.change(idOf(row), async (live) => flagOf(live) === flagOf(row) && act(live));
       } catch (failure) {
         switchFailed(row);
         throw failure;
@@ -35,7 +36,7 @@ export function useRowSwitch<Row, Values extends object>(
 
 /** Deleting one of an editor's records, for a `DeleteDialog`. It closes that record's form. */
 export function useRemoval<Row, Values extends object>(
-  { list, idOf, page, deleted }: Editor<Row, Values>,
+  { list, idOf, page, writes, deleted }: Editor<Row, Values>,
   { act, done, failed, offers }: RowCall<Row> & { offers?: (row: Row) => boolean },
 ) {
   return useRecordDialog({
@@ -46,6 +47,6 @@ export function useRemoval<Row, Values extends object>(
     done,
     failed: failed ?? 'Устгахад алдаа гарлаа.',
     blank: {},
-    act: (row) => act(row).then(() => deleted(row)),
+    act: (row) => writes.inTurn(idOf(row), () => act(row).then(() => deleted(row))),
   });
 }

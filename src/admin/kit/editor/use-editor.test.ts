@@ -1,4 +1,4 @@
-import { act, renderHook } from '@testing-library/react-native';
+import { act, renderHook, waitFor } from '@testing-library/react-native';
 
 import { useRemoval, useRowSwitch } from './row-actions';
 import { useEditor } from './use-editor';
@@ -37,13 +37,16 @@ function openEditor() {
     { initialProps: { rows: [FIRST, SECOND], confirmed: true } },
   );
 
+  const started = () => waitFor(() => expect(calls).not.toEqual([]));
+
   return {
     call,
     now: () => result.current,
     form: () => result.current.editor.form,
     deliver: (rows: Article[], confirmed = true) => rerender({ rows, confirmed }),
-    succeed: () => act(async () => calls.shift()?.resolve()),
-    fail: () => act(async () => calls.shift()?.reject(new Error('Татгалзав.'))),
+    succeed: () => started().then(() => act(async () => calls.shift()?.resolve())),
+    fail: () =>
+      started().then(() => act(async () => calls.shift()?.reject(new Error('Татгалзав.')))),
   };
 }
 
@@ -90,7 +93,7 @@ test('a form follows a switch from its press, and goes back if the switch fails'
   expect(page.form()?.values.published).toBe(true);
 
   // Only the answer is lost: the list shows the switch as made.
-  act(() => page.now().switching.run(FIRST));
+  await act(async () => page.now().switching.run(FIRST));
   page.deliver([{ ...FIRST, published: false }]);
   await page.fail();
   expect(page.form()?.values.published).toBe(false);

@@ -1,4 +1,4 @@
-import { useRef } from 'react';
+import { useRef, useState } from 'react';
 
 import { newDocumentId } from '@/core/backend/new-document-id';
 import { useT } from '@/core/language/use-t';
@@ -15,7 +15,10 @@ import {
   type PageError,
 } from '../actions/use-outcome';
 import { uploader, type Upload } from '../uploads/use-upload';
-import { useOpenForm } from './use-open-form';
+import { recordWrites, type RecordWrites } from './record-writes';
+import { useOpenForm, type OpenForm } from './use-open-form';
+
+type Write<Row, Values> = (values: Values, live?: Row) => Promise<unknown>;
 
 /** What a save or an upload knows of its form. */
 export interface FormContext<Row, Values> {
@@ -27,20 +30,17 @@ export interface FormContext<Row, Values> {
   /** Shows its progress in the form. */
   upload: Upload;
   /**
-   * For a save that may have waited on uploads, perhaps past the closing of its page. Fetches the
-   * record, and returns it with the values that follow a switch made since. Throws if the record has
-   * been deleted, which the save would otherwise bring back.
+   * Makes a save's call, after its uploads and in turn with the record's other writes. `call` is
+   * given the record as it is by then, and values that follow a switch made since. Fails if the
+   * record has been deleted, which the call would bring back.
    */
-  recheck: (
-    values: Values,
-    fetchRow: (id: string) => Promise<Row | null>,
-  ) => Promise<{ values: Values; live?: Row }>;
+  write: (call: Write<Row, Values>) => Promise<unknown>;
 }
 
 interface EditorOptions<Row, Values> extends LiveRows<Row> {
   blank: Values;
-  /** The form of a stored record. Leave it out where records cannot be edited. */
-  valuesOf?: (row: Row) => Values;
+  /** The form of a stored record. */
+  valuesOf: (row: Row) => Values;
   /** The field that a row's switch also changes. The open form follows the stored value. */
   flag?: keyof Values;
   /** Why the form cannot be saved, or null. */
@@ -54,6 +54,8 @@ interface EditorOptions<Row, Values> extends LiveRows<Row> {
   quiet?: boolean;
   /** The page's note, where two editors share one. */
   page?: PageError;
+  /** Without it, writes take turns only while the page is open, and go by its list. */
+  writes?: RecordWrites<Row>;
 }
 
 /**
@@ -70,12 +72,16 @@ export function useEditor<Row, Values extends object>(options: EditorOptions<Row
   const uploading = { failed: failed?.upload ?? 'Зураг хуулахад алдаа гарлаа.' };
   // State changes a frame late, which a quick double press would slip through.
   const runningKeys = useRef(new Set<number>());
+  const listedRow = useStable(async (id: string) => findRow(options, id) ?? null);
+  const [writes] = useState(() => options.writes ?? recordWrites(listedRow));
 
   const stored = form ? findRow(options, form.id) : undefined;
-  const flagOf = (row: Row) => flag && valuesOf?.(row)[flag];
+  const flagOf = (row: Row) => flag && valuesOf(row)[flag];
   const withFlag = (values: Values, on: unknown) => (flag ? { ...values, [flag]: on } : values);
 
-  if (form && !form.isNew && !stored && list.confirmed) update(() => null);
+  // A new form has a record too, once a save whose response was lost has gone through.
+  const wasStored = form && (!form.isNew || form.storedFlag !== undefined);
+  if (wasStored && !stored && list.confirmed) update(() => null);
   if (form && stored && flagOf(stored) !== form.storedFlag) {
     const storedFlag = flagOf(stored);
     update(({ values }) => ({ storedFlag, values: withFlag(values, storedFlag) }));
@@ -85,26 +91,33 @@ export function useEditor<Row, Values extends object>(options: EditorOptions<Row
     update(({ values }) => ({ values: changed(values, change) }));
   const setError = (error: string | null) => update(() => ({ error: error && t(error) }));
 
-  const recheck: FormContext<Row, Values>['recheck'] = async (values, fetchRow) => {
-    if (!stored) return { values };
-    const live = await fetchRow(idOf(stored));
-    if (!live) throw new Error('Олдсонгүй');
-    const switched = flagOf(live) !== flagOf(stored);
-    return { live, values: switched ? withFlag(values, flagOf(live)) : values };
-  };
+  function write({ id, values }: OpenForm<Values>, call: Write<Row, Values>) {
+    if (!stored) return writes.inTurn(id, () => call(values));
+    return writes.change(id, (live) => {
+      const switched = flagOf(live) !== flagOf(stored);
+      return call(switched ? withFlag(values, flagOf(live)) : values, live);
+    });
+  }
 
   type Work = (context: FormContext<Row, Values>) => Promise<unknown>;
 
   async function run(running: 'save' | 'upload', outcome: OutcomeOptions, work: Work) {
     if (!form || runningKeys.current.has(form.key)) return;
     runningKeys.current.add(form.key);
-    update(() => ({ running, error: null }));
-
-    const upload = uploader((percent) => update(() => ({ percent })));
-    const { attempt } = outcomeReporter(outcome, t, toast);
     const { id, opened } = form;
-    const error = await attempt(() => work({ id, stored, opened, upload, recheck }));
+    const showProgress = (percent: number | null) => {
+      update(() => ({ running, error: null, percent }));
+      if (running === 'save') writes.saving(id, percent);
+    };
+    showProgress(null);
 
+    const upload = uploader(showProgress);
+    const { attempt } = outcomeReporter(outcome, t, toast);
+    const error = await attempt(() =>
+      work({ id, stored, opened, upload, write: (call) => write(form, call) }),
+    );
+
+    if (running === 'save') writes.saved(id);
     runningKeys.current.delete(form.key);
     update(() => (running === 'save' && !error ? null : { error, running: null, percent: null }));
   }
@@ -126,8 +139,9 @@ export function useEditor<Row, Values extends object>(options: EditorOptions<Row
 
   const edit = useStable((row: Row) => {
     if (!list.confirmed) return toast.error(t(UNCONFIRMED));
-    const values = valuesOf?.(row) ?? blank;
-    open({ id: idOf(row), isNew: false, values, storedFlag: flagOf(row) });
+    // A form filled now would lack what is being saved, and its own save would erase that.
+    if (writes.saves().has(idOf(row))) return toast.info(t('Хадгалж байна…'));
+    open({ id: idOf(row), isNew: false, values: valuesOf(row), storedFlag: flagOf(row) });
   });
 
   return {
@@ -137,6 +151,8 @@ export function useEditor<Row, Values extends object>(options: EditorOptions<Row
     page: options.page ?? ownPage,
     form,
     stored,
+    writes,
+    flagOf,
     openNew,
     /** The "+" of the app bar: closes the form of a new record, or else opens an empty one. */
     toggleNew: () => (form?.isNew ? update(() => null) : openNew()),
