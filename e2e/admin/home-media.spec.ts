@@ -5,6 +5,7 @@ import { expect, test } from '../support/test';
 import { pickClip, seesUpload } from '../support/uploads';
 
 const UPDATE = 'adminUpdateSettings';
+const OFFLINE = /Check your connection/;
 const SIGN = 'getCloudinaryUploadSignature';
 
 const button = (card: Locator, name: string) => card.getByRole('button', { name, exact: true });
@@ -154,10 +155,18 @@ test('settings that cannot be read are neither shown as unset nor saved over', a
   await expect(button(citizen, 'Save')).toBeDisabled();
   await expect(app.button('OFF')).toBeDisabled();
   await expect(field(citizen, /^Title/)).toHaveValue('Unsaved');
+  await app.sees(OFFLINE);
   reconnect();
+  await app.doesNotSee(OFFLINE);
+
+  await reopen(app, 'Photo');
+  await app.sees('Home banner');
+  const restore = backend.cutConnection();
+  await app.sees(OFFLINE);
+  restore();
 
   backend.failRead('public/landingStats');
-  await app.restart();
+  await app.restart('/admin/intro');
   await app.sees('Failed to load', '…');
   await app.doesNotSee('Empty', 'ON', 'Save');
 

@@ -28,6 +28,7 @@ export { useAdditiveDialog } from './dialogs/use-additive-dialog';
 export { useRecordDialog, type RecordDialog } from './dialogs/use-record-dialog';
 
 export { ButtonRow, ListRow } from './lists/list-row';
+export { OfflineNote } from './lists/offline-note';
 export { CardLoader, EmptyNote, ReadGate } from './lists/read-gate';
 export { figure, readFailure, readMessage } from './lists/read-state';
 export { useMatches, useSearch, type SearchTexts } from './lists/use-search';
