@@ -101,6 +101,19 @@ test('a dispute is voided with a strike, after a refusal that keeps the choices'
   await app.sees('Resolved: Cancel.', '“No such load”', '180 кг');
 });
 
+test('a stored photo opens, and a web address that a party sent in its place does not', async ({
+  app,
+  backend,
+}) => {
+  const address = String(backend.list('news').find(({ coverUrl }) => coverUrl)?.coverUrl);
+  backend.patch(`verifications/${DISPUTED}`, { evidencePhotos: [address] });
+  await openConsole(app, reviewPath(DISPUTED));
+
+  await expect(app.button('Evidence')).toBeEnabled();
+  await expect(app.button('Weighing').locator('img')).toHaveAttribute('src', address);
+  await expect(app.button('Weighing')).toBeDisabled();
+});
+
 test('a decision made elsewhere closes the dialog, and unsent edits do not pass for it', async ({
   app,
   backend,

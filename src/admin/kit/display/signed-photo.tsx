@@ -2,12 +2,13 @@ import type { ReactNode } from 'react';
 import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 
 import { openUrlQuietly } from '@/core/device/open-url';
+import { isWebAddress } from '@/core/uploads/object-storage';
 import { useR2Url } from '@/core/uploads/use-r2-url';
 import { Picture, Tap } from '@/design-system';
 import { TOKENS } from '@/design-system/theme';
 
 interface SignedPhotoProps {
-  /** A key of the object storage, or a web address. */
+  /** A key of the object storage. A web address in its place is shown, but does not open. */
   photoKey: string | undefined;
   /** The accessible name. */
   label: string;
@@ -22,12 +23,14 @@ interface SignedPhotoProps {
 /** A private photo: a plain tile until its signed link arrives, then a picture that opens it. */
 export function SignedPhoto({ photoKey, label, style, placeholder, children }: SignedPhotoProps) {
   const url = useR2Url(photoKey);
+  // Members supply these keys, so opening a web address could lead staff to any site.
+  const link = photoKey && !isWebAddress(photoKey) ? url : null;
 
   return (
     <Tap
       aria-label={label}
-      disabled={!url}
-      onPress={() => url && openUrlQuietly(url)}
+      disabled={!link}
+      onPress={() => link && openUrlQuietly(link)}
       style={[styles.tile, style]}
     >
       <Picture uri={url} fallback={placeholder} style={styles.picture} />
