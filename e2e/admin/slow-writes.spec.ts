@@ -1,5 +1,5 @@
 import type { App } from '../support/app';
-import { openConsole, reopen, rowButton, rowWith } from '../support/console';
+import { choose, openConsole, reopen, rowButton, rowWith } from '../support/console';
 import { expect, test } from '../support/test';
 import { pickClip } from '../support/uploads';
 
@@ -131,6 +131,23 @@ test('a reopened page shows the video that is still being uploaded', async ({ ap
   release();
   await expect(rowWith(app, 'Батерей')).toHaveCount(1);
   await app.doesNotSee(/^Saving…/);
+});
+
+test("a comment's delete is sent once, and its failure is told after leaving", async ({
+  app,
+  backend,
+}) => {
+  const DELETE = 'deleteNewsComment';
+  await openConsole(app, '/admin/comments');
+  backend.failCall(DELETE, 'Not now.');
+  const release = backend.holdCall(DELETE);
+  await rowButton(app, 'Манай охин', 'Delete').click();
+  await reopen(app, 'Comments');
+  await rowButton(app, 'Манай охин', 'Delete').click();
+  await choose(app, 'Dashboard');
+  release();
+  await app.sees('Not now.');
+  expect(backend.callsTo(DELETE)).toHaveLength(1);
 });
 
 test('one article stays pinned when a response is lost while the list lags', async ({

@@ -5,13 +5,15 @@ import {
   figure,
   OptionChips,
   readMessage,
+  UNCONFIRMED,
   useMatches,
+  useOutcome,
   usePageError,
-  useRowAction,
   useSearch,
   type ChipOption,
 } from '@/admin/kit';
 import { useT } from '@/core/language/use-t';
+import { useLastingAction } from '@/core/use-lasting-action';
 import { ErrorNote } from '@/design-system';
 import { TONES } from '@/design-system/theme';
 import { deleteCourseComment } from '@/domain/courses/calls';
@@ -54,15 +56,10 @@ export function CommentsAdmin() {
   );
   const matches = useMatches(list.rows, search, textsOf);
 
-  const removal = useRowAction({
-    list,
-    idOf: pathOf,
-    act: deleteComment,
-    exclusive: true,
-    failed: 'Устгахад алдаа гарлаа.',
-    page,
-    quiet: true,
-  });
+  const { attempt, fail } = useOutcome({ failed: 'Устгахад алдаа гарлаа.', page, quiet: true });
+  const removal = useLastingAction('comment-removal', async (comment: AnyComment) =>
+    list.confirmed ? attempt(() => deleteComment(comment)) : fail(t(UNCONFIRMED)),
+  );
 
   return (
     <AdminListScreen

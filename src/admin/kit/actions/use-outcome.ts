@@ -1,8 +1,9 @@
-import { useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 
 import { failureMessage } from '@/core/backend/failure';
 import type { Translate } from '@/core/language/translate';
 import { useT } from '@/core/language/use-t';
+import { useStable } from '@/core/use-stable';
 import { useToast, type ToastApi } from '@/design-system';
 
 /** Why nothing is saved or decided from rows that the server has not confirmed. */
@@ -35,7 +36,7 @@ export interface OutcomeOptions {
   failed: string;
   /** Failures also go to this note. */
   page?: PageError;
-  /** Failures raise no toast. */
+  /** Failures raise no toast, unless the page that would show them has closed. */
   quiet?: boolean;
 }
 
@@ -44,7 +45,14 @@ export interface OutcomeOptions {
  * screen; otherwise take `useStaffAction`.
  */
 export function useOutcome(options: OutcomeOptions) {
-  return outcomeReporter(options, useT(), useToast());
+  const mounted = useRef(false);
+  useEffect(() => {
+    mounted.current = true;
+    return () => void (mounted.current = false);
+  }, []);
+  const isOpen = useStable(() => mounted.current);
+
+  return outcomeReporter(options, useT(), useToast(), isOpen);
 }
 
 /** `useOutcome` for options that are known only when the action starts. */
@@ -52,10 +60,11 @@ export function outcomeReporter(
   { done, failed, page, quiet }: OutcomeOptions,
   t: Translate,
   toast: ToastApi,
+  isOpen = () => true,
 ) {
   function fail(message: string) {
     page?.show(message);
-    if (!quiet) toast.error(message);
+    if (!quiet || !isOpen()) toast.error(message);
     return message;
   }
 
