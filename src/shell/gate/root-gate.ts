@@ -68,7 +68,7 @@ export function gateRedirect({
   addressGuessed = false,
   section = '',
 }: GateInput): string | null {
-  // Anyone may rest on the not-found page: it is also where a target without a route ends.
+  // Anyone may stay on the not-found page, which explains a bad link and leads home.
   if (section === NOT_FOUND) return null;
 
   const target = gateTarget(account, planMissing);
