@@ -94,6 +94,10 @@ test('a material is created, priced twice, given sizes, and deleted', async ({
   await otherApp.restart('/org/create');
   await otherApp.sees(TIN);
   await rowButton(app, TIN, 'Delete').click();
+  const warning = app.role('dialog').getByText(`${TIN} material will be deactivated.`);
+  await expect(warning).toBeVisible();
+  // The name is not set apart in bold.
+  await expect(warning.getByText(TIN, { exact: true })).toHaveCount(0);
   await app.answer('Delete', 'Delete material?');
   await app.sees('Material deleted', 'No materials match your search.');
   await otherApp.doesNotSee(TIN);

@@ -9,6 +9,7 @@ import {
   useSearch,
 } from '@/admin/kit';
 import { errorMessage } from '@/core/backend/error-message';
+import { spaced } from '@/core/format/join';
 import { useT } from '@/core/language/use-t';
 import { ErrorNote, IconAlertTriangle, IconPlus, NoteBlock } from '@/design-system';
 
@@ -92,9 +93,11 @@ export function RateCardEditor() {
       <DeleteDialog
         {...removal.modal}
         title={t('Материал устгах уу?')}
-        name={removal.row?.name}
-        consequence={t(
-          'материалыг идэвхгүй болгоно. Энэ нь шинэ сонголтуудад харагдахгүй боловч өмнөх захиалгууд хэвээр үлдэнэ.',
+        consequence={spaced(
+          removal.row?.name,
+          t(
+            'материалыг идэвхгүй болгоно. Энэ нь шинэ сонголтуудад харагдахгүй боловч өмнөх захиалгууд хэвээр үлдэнэ.',
+          ),
         )}
       />
     </AdminListScreen>

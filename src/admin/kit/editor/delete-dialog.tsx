@@ -8,8 +8,8 @@ interface DeleteDialogProps extends Pick<
   'open' | 'busy' | 'error' | 'onClose' | 'onConfirm' | 'title'
 > {
   /** What is deleted; the body begins with it, in bold. */
-  name: string | undefined;
-  /** The rest of that sentence. */
+  name?: string;
+  /** The rest of that sentence, or all of it without a `name`. */
   consequence: string;
 }
 
