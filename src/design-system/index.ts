@@ -12,6 +12,7 @@ export { DecimalInput } from './controls/decimal-input';
 export { FormButtons } from './controls/form-buttons';
 export { IconButton } from './controls/icon-button';
 export * from './controls/input-styles';
+export { LinkCard } from './controls/link-card';
 export { PhoneRow } from './controls/phone-row';
 export { PlateInput } from './controls/plate-input';
 export { RowGuard } from './controls/row-guard';
@@ -25,6 +26,7 @@ export { TextLink } from './controls/text-link';
 export { Toggle, ToggleTrack } from './controls/toggle';
 
 export { Avatar, type AvatarTone } from './display/avatar';
+export { BarTitles } from './display/bar-titles';
 export { DividedCard } from './display/divided-card';
 export { Dot } from './display/dot';
 export { IconBadge } from './display/icon-badge';

@@ -1,4 +1,4 @@
-import { serverWords, withoutUndefined } from './call-payload';
+import { serverMessage, withoutUndefined } from './call-payload';
 
 test('undefined keys are dropped at every depth, and nulls stay', () => {
   const payload = { note: undefined, clear: null, lines: [{ qty: 1, size: undefined }] };
@@ -11,5 +11,5 @@ test.each([
   ['functions/internal', 'internal [0]', ''],
   ['functions/deadline-exceeded', 'DEADLINE_EXCEEDED', ''],
 ])('%s "%s" reads "%s"', (code, message, words) => {
-  expect(serverWords(code, message)).toBe(words);
+  expect(serverMessage(code, message)).toBe(words);
 });

@@ -17,8 +17,8 @@ export function withoutUndefined(value: unknown): unknown {
  * The server's own message in a failed call. The SDK appends the HTTP status to it, and puts the
  * bare code ("internal") in its place when no response came, which is nothing to show a user.
  */
-export function serverWords(code: string, message: string): string {
-  const words = message.replace(/ \[\d+\]$/, '');
-  const isBareCode = `functions/${words.toLowerCase().replaceAll('_', '-')}` === code;
-  return isBareCode ? '' : words;
+export function serverMessage(code: string, message: string): string {
+  const text = message.replace(/ \[\d+\]$/, '');
+  const isBareCode = `functions/${text.toLowerCase().replaceAll('_', '-')}` === code;
+  return isBareCode ? '' : text;
 }

@@ -1,6 +1,6 @@
 import { httpsCallable } from 'firebase/functions';
 
-import { serverWords, withoutUndefined } from './call-payload';
+import { serverMessage, withoutUndefined } from './call-payload';
 import { errorCode, errorMessage } from './error-message';
 import { functions } from './firebase';
 
@@ -14,7 +14,7 @@ class CallError extends Error {
   readonly code: string;
 
   constructor(cause: unknown) {
-    super(serverWords(errorCode(cause), errorMessage(cause, '')), { cause });
+    super(serverMessage(errorCode(cause), errorMessage(cause, '')), { cause });
     this.code = errorCode(cause);
   }
 }

@@ -14,7 +14,7 @@ interface UploadOptions {
   onProgress?: (percent: number) => void;
 }
 
-const uploadAnswer = v.object({
+const uploadResponse = v.object({
   public_id: v.string(),
   secure_url: v.string(),
   resource_type: field.text(),
@@ -24,7 +24,7 @@ const uploadAnswer = v.object({
   duration: field.maybeNumber(),
 });
 
-const errorAnswer = v.pipe(
+const errorResponse = v.pipe(
   v.string(),
   v.parseJson(),
   v.object({ error: v.object({ message: v.pipe(v.string(), v.nonEmpty()) }) }),
@@ -47,14 +47,14 @@ function post(url: string, form: FormData, onProgress: UploadOptions['onProgress
 
 function readUpload(body: string) {
   try {
-    const answer = v.parse(uploadAnswer, JSON.parse(body));
+    const response = v.parse(uploadResponse, JSON.parse(body));
     return {
-      publicId: answer.public_id,
-      url: answer.secure_url,
-      mime: `${answer.resource_type}/${answer.format}`,
-      width: answer.width,
-      height: answer.height,
-      duration: answer.duration,
+      publicId: response.public_id,
+      url: response.secure_url,
+      mime: `${response.resource_type}/${response.format}`,
+      width: response.width,
+      height: response.height,
+      duration: response.duration,
     };
   } catch (error) {
     throw new Error(`Cloudinary response parse failed: ${errorMessage(error)}`);
@@ -78,7 +78,7 @@ export async function uploadToCloudinary(
   const { status, body } = await post(url, form, onProgress);
   if (status >= 200 && status < 300) return readUpload(body);
 
-  const failure = v.safeParse(errorAnswer, body);
+  const failure = v.safeParse(errorResponse, body);
   const reason = failure.success ? failure.output.error.message : body;
   throw new Refusal(`Cloudinary upload failed (${status}): ${reason}`);
 }

@@ -14,7 +14,7 @@ interface RoleIdentityCardProps {
 }
 
 /** Names the kind of account that a sign-up page creates. */
-export function RoleIdentityCard({ sticker: Drawing, title, sub, accent }: RoleIdentityCardProps) {
+export function RoleIdentityCard({ sticker: Art, title, sub, accent }: RoleIdentityCardProps) {
   const t = useT();
 
   return (
@@ -22,7 +22,7 @@ export function RoleIdentityCard({ sticker: Drawing, title, sub, accent }: RoleI
       gap={12}
       style={[styles.card, { backgroundColor: accent.soft, borderColor: accent.fg }]}
     >
-      <Drawing size={52} />
+      <Art size={52} />
       <View style={styles.texts}>
         <Text style={[styles.caption, { color: accent.fg }]}>{t('ТАНЫ СОНГОСОН БҮРТГЭЛ')}</Text>
         <Text style={styles.title}>{title}</Text>

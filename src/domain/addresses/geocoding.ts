@@ -14,7 +14,7 @@ const USER_AGENT = `Velmora (+${settings.webSiteUrl})`;
 const name = v.pipe(v.string(), v.nonEmpty());
 const degrees = v.pipe(v.union([name, v.number()]), v.transform(Number));
 const searchHit = v.object({ display_name: name, lat: degrees, lon: degrees });
-const reverseAnswer = v.object({ display_name: name, error: v.optional(v.unknown()) });
+const reverseResponse = v.object({ display_name: name, error: v.optional(v.unknown()) });
 
 /** The service's JSON response; null for every kind of failure. */
 async function ask(path: string, pairs: Record<string, string | number>, signal?: AbortSignal) {
@@ -54,12 +54,12 @@ export async function searchAddress(
 
 /** The name of the place at a point, with the point as asked; null when none can be had. */
 export async function reverseGeocode(lat: number, lng: number): Promise<GeocodeResult | null> {
-  const answer = await ask('/reverse', {
+  const response = await ask('/reverse', {
     lat,
     lon: lng,
     format: 'jsonv2',
     'accept-language': 'mn',
   });
-  if (!v.is(reverseAnswer, answer) || answer.error) return null;
-  return { formatted: answer.display_name, lat, lng };
+  if (!v.is(reverseResponse, response) || response.error) return null;
+  return { formatted: response.display_name, lat, lng };
 }

@@ -1,5 +1,5 @@
 import { serverFunction } from '@/core/backend/server-function';
-import type { CheckoutAnswer } from '@/domain/payments/checkout';
+import type { CheckoutResponse } from '@/domain/payments/checkout';
 
 /** A booking carries no price: the server takes it from the course and its own settings. */
 interface BookingCheckout {
@@ -8,7 +8,7 @@ interface BookingCheckout {
   returnUrl: string;
 }
 
-export const bookCourse = serverFunction<BookingCheckout, CheckoutAnswer & { bookingId: string }>(
+export const bookCourse = serverFunction<BookingCheckout, CheckoutResponse & { bookingId: string }>(
   'bookCourse',
 );
 

@@ -5,17 +5,17 @@ import { bookCourse, devSimulateBylBooking } from './calls';
 
 /** Books a course and sees its payment through. A booking that comes back unpaid stays pending. */
 export async function placeBooking(courseId: string, pointsToRedeem: number) {
-  const answer = await bookCourse({
+  const response = await bookCourse({
     courseId,
     pointsToRedeem: pointsToRedeem || undefined,
     returnUrl: paymentReturnLink(),
   });
-  const { bookingId } = answer;
+  const { bookingId } = response;
   const paid = await completeCheckout({
     kind: 'booking',
     id: bookingId,
-    answer,
+    response,
     simulate: () => devSimulateBylBooking({ bookingId }),
   });
-  return { ...answer, paid };
+  return { ...response, paid };
 }

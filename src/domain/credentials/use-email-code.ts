@@ -19,8 +19,8 @@ export function useEmailCode(purpose: OtpPurpose) {
 
   /** Has a code sent. When that fails it rejects, and the earlier code stays good. */
   async function request(email?: string) {
-    const answer = await requestEmailOtp({ purpose, email: email || undefined });
-    setOtpId(answer.otpId);
+    const response = await requestEmailOtp({ purpose, email: email || undefined });
+    setOtpId(response.otpId);
     setResendIn(RESEND_WAIT_SECONDS);
   }
 

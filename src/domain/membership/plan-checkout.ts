@@ -8,7 +8,7 @@ const STATUS_TRIES = 20;
 const STATUS_INTERVAL_MS = 3000;
 
 /** A purchase's own test of whether the server's response means "paid". */
-export type PaidTest = (answer: CheckoutStatus) => boolean;
+export type PaidTest = (response: CheckoutStatus) => boolean;
 
 /** Has the server open a checkout; `returnTo` is the in-app path where the payer continues. */
 export const startPlanCheckout = (plan: SubscriptionPlan, returnTo: string) =>

@@ -1,11 +1,11 @@
 import type { LocalFile } from '@/core/device/local-file';
-import { completeCheckout, type CheckoutAnswer } from '@/domain/payments/checkout';
+import { completeCheckout, type CheckoutResponse } from '@/domain/payments/checkout';
 import { paymentReturnLink } from '@/domain/payments/return-link';
 
 import { createHaulOrder, devSimulateBylHaul, type NewHaulOrder } from './calls';
 import { uploadHaulPhoto } from './photos';
 
-export type UnpaidHaul = CheckoutAnswer & { orderId: string };
+export type UnpaidHaul = CheckoutResponse & { orderId: string };
 
 /** Creates a haul. The photos go first, so that a failed upload leaves no unpaid order behind. */
 export async function placeHaulOrder(
@@ -25,9 +25,9 @@ export async function placeHaulOrder(
 
 /** Takes a haul's fee, and resolves to whether it has been paid. It can be repeated until then. */
 export function payHaul(
-  { orderId, ...answer }: UnpaidHaul,
+  { orderId, ...response }: UnpaidHaul,
   inFront?: () => boolean,
 ): Promise<boolean> {
   const simulate = () => devSimulateBylHaul({ orderId });
-  return completeCheckout({ kind: 'haul', id: orderId, answer, simulate, inFront });
+  return completeCheckout({ kind: 'haul', id: orderId, response, simulate, inFront });
 }

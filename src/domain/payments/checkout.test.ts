@@ -2,7 +2,7 @@ import { openAuthSessionAsync } from 'expo-web-browser';
 
 import { fakeServer } from '@/testing/fake-server';
 
-import { completeCheckout, type CheckoutAnswer } from './checkout';
+import { completeCheckout, type CheckoutResponse } from './checkout';
 
 jest.mock('expo-web-browser', () => ({ openAuthSessionAsync: jest.fn() }));
 jest.mock('expo-linking', () => ({ createURL: (path: string) => `velmora://${path}` }));
@@ -11,9 +11,9 @@ const PAGE = { checkoutUrl: 'https://pay.test/1' };
 const simulate = jest.fn();
 const confirmPendingPayment = jest.fn();
 
-async function checkout(answer: CheckoutAnswer) {
+async function checkout(response: CheckoutResponse) {
   const started = Date.now();
-  const outcome = completeCheckout({ kind: 'order', id: 'o1', answer, simulate });
+  const outcome = completeCheckout({ kind: 'order', id: 'o1', response, simulate });
   await jest.runAllTimersAsync();
   return { paid: await outcome, waitedMs: Date.now() - started };
 }
@@ -32,17 +32,20 @@ test.each([
   ['already paid', { paid: true, mock: true, ...PAGE }, true, 0],
   ['in test mode', { mock: true, ...PAGE }, true, 1],
   ['without a page', {}, false, 0],
-])('a checkout that is %s opens no tab and asks nothing', async (_, answer, paid, simulations) => {
-  expect(await checkout(answer)).toEqual({ paid, waitedMs: 0 });
-  expect(simulate).toHaveBeenCalledTimes(simulations);
-  expect(openAuthSessionAsync).not.toHaveBeenCalled();
-  expect(confirmPendingPayment).not.toHaveBeenCalled();
-});
+])(
+  'a checkout that is %s opens no tab and asks nothing',
+  async (_, response, paid, simulations) => {
+    expect(await checkout(response)).toEqual({ paid, waitedMs: 0 });
+    expect(simulate).toHaveBeenCalledTimes(simulations);
+    expect(openAuthSessionAsync).not.toHaveBeenCalled();
+    expect(confirmPendingPayment).not.toHaveBeenCalled();
+  },
+);
 
 test('a failed simulation is not reported as paid', async () => {
   simulate.mockRejectedValue(new Error('refused'));
   await expect(
-    completeCheckout({ kind: 'haul', id: 'h1', answer: { mock: true }, simulate }),
+    completeCheckout({ kind: 'haul', id: 'h1', response: { mock: true }, simulate }),
   ).rejects.toThrow('refused');
 });
 

@@ -4,7 +4,7 @@ import type { PaymentKind } from './calls';
 import { confirmPayment } from './confirm-payment';
 
 /** What every server function that starts a payment returns, beside the id of its record. */
-export interface CheckoutAnswer {
+export interface CheckoutResponse {
   free?: boolean;
   paid?: boolean;
   /** The platform is in test mode: there is no page to pay on. */
@@ -15,7 +15,7 @@ export interface CheckoutAnswer {
 interface Checkout {
   kind: PaymentKind;
   id: string;
-  answer: CheckoutAnswer;
+  response: CheckoutResponse;
   /** Settles the payment in test mode. */
   simulate: () => Promise<unknown>;
   /** Given by a payer who must not be shown the payment page after leaving the screen. */
@@ -29,17 +29,17 @@ interface Checkout {
 export async function completeCheckout({
   kind,
   id,
-  answer,
+  response,
   simulate,
   inFront,
 }: Checkout): Promise<boolean> {
-  if (answer.free || answer.paid) return true;
-  if (answer.mock) {
+  if (response.free || response.paid) return true;
+  if (response.mock) {
     await simulate();
     return true;
   }
-  if (!answer.checkoutUrl || inFront?.() === false) return false;
+  if (!response.checkoutUrl || inFront?.() === false) return false;
   // How the tab closed says nothing about the money: only the server knows.
-  await openBrowserTab(answer.checkoutUrl);
+  await openBrowserTab(response.checkoutUrl);
   return confirmPayment(kind, id);
 }

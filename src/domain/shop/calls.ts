@@ -1,5 +1,5 @@
 import { serverFunction } from '@/core/backend/server-function';
-import type { CheckoutAnswer } from '@/domain/payments/checkout';
+import type { CheckoutResponse } from '@/domain/payments/checkout';
 import type { CartItem } from './cart-store';
 import type { DeliveryAddress, Fulfillment } from './records';
 
@@ -14,7 +14,7 @@ export interface ProductCheckout {
 
 export const createProductOrder = serverFunction<
   ProductCheckout,
-  CheckoutAnswer & { orderId: string }
+  CheckoutResponse & { orderId: string }
 >('createProductOrder');
 
 export const devSimulateBylProductPayment = serverFunction<{ orderId: string }>(

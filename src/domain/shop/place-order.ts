@@ -15,7 +15,7 @@ export async function placeProductOrder(
   pointsToRedeem: number,
   delivery?: DeliveryOptions,
 ) {
-  const answer = await createProductOrder({
+  const response = await createProductOrder({
     items,
     ...(pointsToRedeem !== 0 && { pointsToRedeem }),
     ...(delivery && {
@@ -24,12 +24,12 @@ export async function placeProductOrder(
     }),
     returnUrl: paymentReturnLink(),
   });
-  const { orderId } = answer;
+  const { orderId } = response;
   const paid = await completeCheckout({
     kind: 'order',
     id: orderId,
-    answer,
+    response,
     simulate: () => devSimulateBylProductPayment({ orderId }),
   });
-  return { ...answer, paid };
+  return { ...response, paid };
 }

@@ -15,7 +15,7 @@ export function ChatCard() {
   return (
     <Card onPress={() => openUrlQuietly(socialLink(stats, 'messenger'))} style={styles.card}>
       <IconBadge icon={IconMessageCircle} accent={TONES.blue} />
-      <View style={styles.words}>
+      <View style={styles.texts}>
         <Text style={TYPE.strong}>{t('Таньж чадахгүй байна уу?')}</Text>
         <Text style={styles.text}>
           {t('Хэрэгслийнхээ зургийг Facebook чатаар илгээнэ үү. Бид хараад үнийг нь хэлнэ.')}
@@ -28,6 +28,6 @@ export function ChatCard() {
 
 const styles = StyleSheet.create({
   card: { flexDirection: 'row', alignItems: 'center', gap: SP.md },
-  words: { flex: 1, gap: 2 },
+  texts: { flex: 1, gap: 2 },
   text: { ...TYPE.mutedSm, lineHeight: 17 },
 });

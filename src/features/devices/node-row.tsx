@@ -29,7 +29,7 @@ export function NodeRow({ node, index, onPress }: NodeRowProps) {
       <NodeArt node={node} index={index} height={64} />
       {/* A long price range drops below the name, where it would otherwise squeeze it. */}
       <View style={styles.middle}>
-        <View style={styles.words}>
+        <View style={styles.texts}>
           <Text style={styles.name}>{node.name}</Text>
           {node.note ? (
             <Text numberOfLines={2} style={styles.note}>
@@ -57,7 +57,7 @@ const styles = StyleSheet.create({
     columnGap: 8,
     rowGap: 4,
   },
-  words: { flexGrow: 1, flexBasis: 140, gap: 2 },
+  texts: { flexGrow: 1, flexBasis: 140, gap: 2 },
   name: { ...TYPE.headingSm, lineHeight: 19 },
   note: { ...TYPE.mutedXs, lineHeight: 16 },
   price: { ...TYPE.bold, color: TOKENS.price },

@@ -20,7 +20,7 @@ export function PriceCard({ node, hasChildren }: { node: DeviceNode; hasChildren
         <Picture uri={imageUrl} fit="contain" fadeMs={NODE_FADE_MS} style={styles.picture} />
       ) : null}
       {price || note ? (
-        <View style={styles.words}>
+        <View style={styles.texts}>
           {price ? (
             <View>
               <Text style={styles.label}>{hasChildren ? t('Ойролцоогоор') : t('Үнэ')}</Text>
@@ -36,7 +36,7 @@ export function PriceCard({ node, hasChildren }: { node: DeviceNode; hasChildren
 
 const styles = StyleSheet.create({
   picture: { aspectRatio: 4 / 3, backgroundColor: TOKENS.card },
-  words: { gap: 6, padding: 16 },
+  texts: { gap: 6, padding: 16 },
   label: { ...TYPE.mediumXs, color: TOKENS.inkMuted, textAlign: 'center' },
   price: font(26, '700', TOKENS.price, { letterSpacing: -0.6, textAlign: 'center' }),
   note: { ...TYPE.mutedLg, lineHeight: 19, textAlign: 'center' },

@@ -42,7 +42,7 @@ export function VideoCard({ video, index, scrolled }: VideoCardProps) {
           deferred={!loadedBy}
           autoPlay={loadedBy === 'press'}
         />
-        <View style={styles.words}>
+        <View style={styles.texts}>
           <HStack gap={10}>
             <View style={[styles.badge, { backgroundColor: accent.soft }]}>
               <Text style={[TYPE.bold, { color: accent.fg }]}>{index + 1}</Text>
@@ -72,7 +72,7 @@ export function VideoCard({ video, index, scrolled }: VideoCardProps) {
 }
 
 const styles = StyleSheet.create({
-  words: { gap: 8, padding: 14 },
+  texts: { gap: 8, padding: 14 },
   badge: {
     width: 28,
     height: 28,

@@ -51,7 +51,7 @@ function GridCell({ node, index, width, onPress }: GridCellProps) {
   return (
     <Tap aria-label={nodeLabel(node, t)} onPress={onPress} style={[styles.cell, { width }]}>
       <NodeArt node={node} index={index} width={width} height={Math.round(width * 0.7)} />
-      <View style={styles.words}>
+      <View style={styles.texts}>
         <Text numberOfLines={2} style={styles.name}>
           {node.name}
         </Text>
@@ -69,7 +69,7 @@ const styles = StyleSheet.create({
     borderColor: TOKENS.hairlineStrong,
     backgroundColor: TOKENS.card,
   },
-  words: { gap: 3, padding: 12 },
+  texts: { gap: 3, padding: 12 },
   name: { ...TYPE.headingSm, lineHeight: 19 },
   price: { ...TYPE.bold, color: TOKENS.price },
 });

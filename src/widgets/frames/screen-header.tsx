@@ -1,8 +1,9 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { useT } from '@/core/language/use-t';
 import { Tap } from '@/design-system/controls/tap';
+import { BarTitles } from '@/design-system/display/bar-titles';
 import { IconChevronLeft } from '@/design-system/icons';
 import { roleAccent, TOKENS, TYPE, useChromeRole } from '@/design-system/theme';
 
@@ -42,16 +43,12 @@ export function ScreenHeader({ title, subtitle, onBack, action, role }: ScreenHe
           />
         </Tap>
       ) : null}
-      <View style={styles.titles}>
-        <Text accessibilityRole="header" numberOfLines={1} style={styles.title}>
-          {title}
-        </Text>
-        {subtitle ? (
-          <Text numberOfLines={1} style={styles.subtitle}>
-            {subtitle}
-          </Text>
-        ) : null}
-      </View>
+      <BarTitles
+        title={title}
+        subtitle={subtitle}
+        titleStyle={styles.title}
+        subtitleStyle={styles.subtitle}
+      />
       {action}
     </View>
   );
@@ -59,7 +56,6 @@ export function ScreenHeader({ title, subtitle, onBack, action, role }: ScreenHe
 
 const styles = StyleSheet.create({
   bar: { minHeight: 52, gap: 10 },
-  titles: { flex: 1, minWidth: 0 },
   title: { ...TYPE.screenTitle, fontWeight: '600' },
   subtitle: { ...TYPE.mutedXs, marginTop: 1 },
 });

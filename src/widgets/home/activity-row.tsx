@@ -36,7 +36,7 @@ export function ActivityRow({ row, first, material, onPress }: ActivityRowProps)
           radius={RADIUS.md}
         />
       )}
-      <View style={styles.words}>
+      <View style={styles.texts}>
         <Text numberOfLines={1} style={TYPE.strongSm}>
           {row.itemsSummary}
         </Text>
@@ -55,6 +55,6 @@ export function ActivityRow({ row, first, material, onPress }: ActivityRowProps)
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 10, paddingVertical: 12 },
   ruled: { borderTopWidth: StyleSheet.hairlineWidth, borderTopColor: TOKENS.hairline },
-  words: { flex: 1, gap: 3 },
+  texts: { flex: 1, gap: 3 },
   date: { ...TYPE.hintSm, fontVariant: ['tabular-nums'] },
 });

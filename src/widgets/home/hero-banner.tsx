@@ -20,7 +20,7 @@ interface HeroBannerProps {
 export function HeroBanner({ title, capitals, text, art, minHeight, style }: HeroBannerProps) {
   return (
     <BannerSurface minHeight={minHeight} style={style}>
-      <View style={styles.words}>
+      <View style={styles.texts}>
         <Text accessibilityRole="header" style={[styles.title, capitals && styles.capitals]}>
           {title}
         </Text>
@@ -32,7 +32,7 @@ export function HeroBanner({ title, capitals, text, art, minHeight, style }: Her
 }
 
 const styles = StyleSheet.create({
-  words: { flex: 1, gap: 6, paddingVertical: 6 },
+  texts: { flex: 1, gap: 6, paddingVertical: 6 },
   title: font(16, '800', TOKENS.brandNavy, { lineHeight: 21 }),
   capitals: { textTransform: 'uppercase' },
   text: { ...TYPE.mutedSm, lineHeight: 17 },

@@ -49,7 +49,7 @@ function ProductCard({ product, onPress }: { product: Product; onPress: () => vo
         fallback={<IconShoppingBag size={22} color={TOKENS.inkSubtle} />}
         style={styles.thumbnail}
       />
-      <View style={styles.words}>
+      <View style={styles.texts}>
         <Text numberOfLines={2} style={styles.name}>
           {name}
         </Text>
@@ -73,7 +73,7 @@ const styles = StyleSheet.create({
   },
   pressed: { backgroundColor: TOKENS.bg },
   thumbnail: { width: 48, height: 48, borderRadius: RADIUS.md },
-  words: { flexGrow: 1, justifyContent: 'space-between', gap: 4 },
+  texts: { flexGrow: 1, justifyContent: 'space-between', gap: 4 },
   name: { ...TYPE.mediumXs, lineHeight: 16 },
   price: font(13.5, '700', TOKENS.price),
 });

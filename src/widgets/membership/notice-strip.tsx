@@ -1,7 +1,7 @@
-import { StyleSheet, Text, View, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, Text, type StyleProp, type ViewStyle } from 'react-native';
 
-import { HStack, IconBadge, IconChevronRight, Tap, type IconName } from '@/design-system';
-import { font, RADIUS, SP, TOKENS, TYPE, type Accent } from '@/design-system/theme';
+import { HStack, IconBadge, IconChevronRight, LinkCard, type IconName } from '@/design-system';
+import { RADIUS, SP, TOKENS, TYPE, type Accent } from '@/design-system/theme';
 
 interface NoticeStripProps {
   accent: Accent;
@@ -27,28 +27,33 @@ export function NoticeStrip({
   const color = accent.fg;
 
   return (
-    <Tap onPress={() => onPress()} style={[styles.row, { backgroundColor: accent.soft }, style]}>
-      <IconBadge icon={icon} color={color} background={TOKENS.card} size={34} radius={RADIUS.sm} />
-      <View style={styles.texts}>
-        <Text style={[TYPE.strongXs, { color }]}>{title}</Text>
-        <Text style={[styles.line, { color }]}>{line}</Text>
-      </View>
-      <HStack gap={2}>
-        <Text style={[TYPE.strongXs, { color }]}>{action}</Text>
-        <IconChevronRight size={15} color={color} />
-      </HStack>
-    </Tap>
+    <LinkCard
+      title={title}
+      sub={line}
+      onPress={onPress}
+      leading={
+        <IconBadge
+          icon={icon}
+          color={color}
+          background={TOKENS.card}
+          size={34}
+          radius={RADIUS.sm}
+        />
+      }
+      trailing={
+        <HStack gap={2}>
+          <Text style={[TYPE.strongXs, { color }]}>{action}</Text>
+          <IconChevronRight size={15} color={color} />
+        </HStack>
+      }
+      titleStyle={[TYPE.strongXs, { color }]}
+      subStyle={[styles.line, { color }]}
+      style={[styles.row, { backgroundColor: accent.soft }, style]}
+    />
   );
 }
 
 const styles = StyleSheet.create({
-  row: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 10,
-    padding: SP.md,
-    borderRadius: RADIUS.md,
-  },
-  texts: { flex: 1, gap: 2 },
-  line: font(12, '400', TOKENS.ink, { lineHeight: 17, opacity: 0.85 }),
+  row: { gap: 10, padding: SP.md, borderRadius: RADIUS.md },
+  line: { ...TYPE.mutedXs, lineHeight: 17, opacity: 0.85 },
 });

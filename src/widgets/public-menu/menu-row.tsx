@@ -1,8 +1,8 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 
-import { IconChevronRight, IconLock, Tap } from '@/design-system';
+import { IconChevronRight, IconLock, LinkCard } from '@/design-system';
 import type { Sticker } from '@/design-system/illustrations';
-import { font, RADIUS, SP, TOKENS, TYPE } from '@/design-system/theme';
+import { font, SP, TOKENS, TYPE } from '@/design-system/theme';
 
 const LOOKS = {
   /** On a card, such as the drawer. */
@@ -23,7 +23,7 @@ interface MenuRowProps {
 
 /** A row that leads to a page: a sticker, a label over a description, and a chevron. */
 export function MenuRow({
-  sticker: Drawing,
+  sticker: Art,
   label,
   sub,
   onPress,
@@ -34,36 +34,30 @@ export function MenuRow({
   const EndIcon = disabled ? IconLock : IconChevronRight;
 
   return (
-    <Tap
+    <LinkCard
       aria-label={`${label}. ${sub}`}
+      title={label}
+      sub={sub}
       disabled={disabled}
-      onPress={() => onPress()}
+      onPress={onPress}
+      leading={<Art size={sticker} />}
+      trailing={<EndIcon size={17} color={TOKENS.inkSubtle} />}
+      titleStyle={font(fontSize, '600')}
+      subStyle={styles.sub}
       pressedStyle={styles.pressed}
       style={[styles.row, { backgroundColor }, disabled && styles.disabled]}
-    >
-      <Drawing size={sticker} />
-      <View style={styles.texts}>
-        <Text style={font(fontSize, '600')}>{label}</Text>
-        <Text style={styles.sub}>{sub}</Text>
-      </View>
-      <EndIcon size={17} color={TOKENS.inkSubtle} />
-    </Tap>
+    />
   );
 }
 
 const styles = StyleSheet.create({
   row: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: SP.md,
     paddingVertical: 10,
     paddingHorizontal: SP.md,
-    borderRadius: RADIUS.lg,
     borderWidth: StyleSheet.hairlineWidth,
     borderColor: TOKENS.hairline,
   },
   pressed: { backgroundColor: TOKENS.chipBg, transform: [{ scale: 0.985 }] },
   disabled: { opacity: 0.55 },
-  texts: { flex: 1, gap: 2 },
   sub: { ...TYPE.mutedXs, lineHeight: 16 },
 });

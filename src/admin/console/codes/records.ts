@@ -18,6 +18,6 @@ const deliverySchema = v.object({
 /** One attempt to mail a code. It never holds the code. */
 export type OtpDelivery = v.InferOutput<typeof deliverySchema>;
 
-const answerSchema = field.map({ rows: field.list(deliverySchema) });
+const responseSchema = field.map({ rows: field.list(deliverySchema) });
 
-export const readDeliveries = (answer: unknown) => v.parse(answerSchema, answer).rows;
+export const readDeliveries = (response: unknown) => v.parse(responseSchema, response).rows;

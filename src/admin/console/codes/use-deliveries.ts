@@ -8,8 +8,8 @@ import { readDeliveries } from './records';
 const LIMIT = 150;
 
 async function fetchDeliveries(address: string | undefined) {
-  const answer = await adminListOtpDeliveries({ limit: LIMIT, email: address });
-  return { rows: readDeliveries(answer), address };
+  const response = await adminListOtpDeliveries({ limit: LIMIT, email: address });
+  return { rows: readDeliveries(response), address };
 }
 
 /** The newest deliveries, or one address's. A failed load leaves the last good one in place. */

@@ -11,7 +11,7 @@ export interface Draft {
   stored: StoredSettings;
   edits: Edits;
   /** The last save, until it has failed, or has succeeded and the document has changed. */
-  save?: { sent: Edits; awaiting: 'both' | 'answer' | 'document' };
+  save?: { sent: Edits; awaiting: 'both' | 'response' | 'document' };
 }
 
 export type DraftEvent =
@@ -41,10 +41,10 @@ function withoutRepeats({ stored, edits, save }: Draft): Edits {
  * A save's response and its document arrive in either order. Its edits are dropped only after both:
  * any sooner, the inputs would fall back to the old values, or a failure would lose them.
  */
-function arrived(draft: Draft, what: 'answer' | 'document'): Draft {
+function arrived(draft: Draft, what: 'response' | 'document'): Draft {
   const { stored, edits, save } = draft;
   if (save?.awaiting === 'both') {
-    return { ...draft, save: { ...save, awaiting: what === 'answer' ? 'document' : 'answer' } };
+    return { ...draft, save: { ...save, awaiting: what === 'response' ? 'document' : 'response' } };
   }
   if (save?.awaiting !== what) return draft;
   return { stored, edits: keep(edits, (path, value) => !sameInput(value, save.sent[path])) };
@@ -59,7 +59,7 @@ export function draftReducer(draft: Draft, event: DraftEvent): Draft {
     case 'saveStarted':
       return { ...draft, save: { sent: editsInPatch(draft), awaiting: 'both' } };
     case 'saveSucceeded':
-      return arrived(draft, 'answer');
+      return arrived(draft, 'response');
     case 'saveFailed':
       return { ...draft, save: undefined };
   }

@@ -164,7 +164,7 @@ export function useEditor<Row, Values extends object>(options: EditorOptions<Row
     /** Uploads while the form stays open, as for a gallery. The form cannot be saved meanwhile. */
     runUpload: (work: Work, outcome: OutcomeOptions = uploading) =>
       void run('upload', outcome, work),
-    /** A row's switch has been pressed. A save made before its answer must not undo it. */
+    /** A row's switch has been pressed. A save made before its response must not undo it. */
     switching: (row: Row) =>
       updateOf(idOf(row), ({ values }) => ({ values: withFlag(values, !flagOf(row)) })),
     switchFailed: (row: Row) =>

@@ -1,5 +1,5 @@
 import { useEffect, useState, type ReactNode } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { onBackKey } from '@/core/device/back-key';
 import { initialsOf } from '@/core/format/initials';
@@ -7,7 +7,7 @@ import { useUserProfile } from '@/core/identity/use-auth';
 import { useT } from '@/core/language/use-t';
 import { useNav } from '@/core/navigation/use-nav';
 import { useScreenFocused } from '@/core/navigation/use-screen-focused';
-import { Avatar, HStack, IconChevronLeft, IconMenu, Logo, Tap } from '@/design-system';
+import { Avatar, BarTitles, HStack, IconChevronLeft, IconMenu, Logo, Tap } from '@/design-system';
 import { SIDE, SP, TYPE } from '@/design-system/theme';
 
 import { AdminMenuDrawer } from './admin-menu-drawer';
@@ -41,16 +41,12 @@ export function AppBar({ title, subtitle, actions, onBack, hideBack, locked }: A
         />
       )}
       <Logo size={25} />
-      <View style={styles.titles}>
-        <Text accessibilityRole="header" numberOfLines={1} style={TYPE.appBarTitle}>
-          {title}
-        </Text>
-        {subtitle ? (
-          <Text numberOfLines={1} style={styles.subtitle}>
-            {subtitle}
-          </Text>
-        ) : null}
-      </View>
+      <BarTitles
+        title={title}
+        subtitle={subtitle}
+        titleStyle={TYPE.appBarTitle}
+        subtitleStyle={styles.subtitle}
+      />
       <AppBarAction
         icon={IconMenu}
         label={t('Цэс')}
@@ -91,6 +87,5 @@ function ProfileButton({ disabled }: { disabled?: boolean }) {
 
 const styles = StyleSheet.create({
   bar: { minHeight: 56, paddingHorizontal: SP.md, backgroundColor: SIDE },
-  titles: { flex: 1 },
   subtitle: { ...TYPE.meta, color: 'rgba(255,255,255,0.55)' },
 });

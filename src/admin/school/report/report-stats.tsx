@@ -11,34 +11,28 @@ export function ReportStats({ report }: { report: Report | undefined }) {
   const counted = (count: number | undefined, noun: string) =>
     count === undefined ? undefined : `${count} ${t(noun, count)}`;
 
+  const stats = [
+    { icon: IconRecycle, label: t('Төлсөн мөнгө'), value: report && fmtMntTight(report.cash) },
+    {
+      icon: IconUser,
+      label: t('Сурагч'),
+      value: report?.children,
+      sub: counted(report?.handins, 'тушаалт'),
+    },
+    { icon: IconStar, label: t('Олгосон оноо'), value: report && groupDigits(report.points) },
+    {
+      icon: IconAlertTriangle,
+      label: t('Ажлын тоо'),
+      value: report?.sessions,
+      sub: counted(report?.schools.length, 'сургууль'),
+    },
+  ];
+
   return (
     <StatGrid>
-      <AdminStat
-        accent={PUPIL_ACCENT}
-        icon={IconRecycle}
-        label={t('Төлсөн мөнгө')}
-        value={report ? fmtMntTight(report.cash) : '…'}
-      />
-      <AdminStat
-        accent={PUPIL_ACCENT}
-        icon={IconUser}
-        label={t('Сурагч')}
-        value={report?.children ?? '…'}
-        sub={counted(report?.handins, 'тушаалт')}
-      />
-      <AdminStat
-        accent={PUPIL_ACCENT}
-        icon={IconStar}
-        label={t('Олгосон оноо')}
-        value={report ? groupDigits(report.points) : '…'}
-      />
-      <AdminStat
-        accent={PUPIL_ACCENT}
-        icon={IconAlertTriangle}
-        label={t('Ажлын тоо')}
-        value={report?.sessions ?? '…'}
-        sub={counted(report?.schools.length, 'сургууль')}
-      />
+      {stats.map(({ value = '…', ...stat }) => (
+        <AdminStat key={stat.label} accent={PUPIL_ACCENT} value={value} {...stat} />
+      ))}
     </StatGrid>
   );
 }

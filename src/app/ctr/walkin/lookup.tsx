@@ -1,4 +1,4 @@
-import { WalkinLookupScreen } from '@/features/center/walk-in/walkin-lookup-screen';
+import { WalkinLookupScreen } from '@/features/center/walkin/walkin-lookup-screen';
 import { ProfileGate } from '@/widgets/gates/profile-gate';
 
 export default function WalkinLookupRoute() {

@@ -22,7 +22,7 @@ interface NearbyListProps {
 }
 
 /** In screenfuls. Open orders are unlimited, so only rows near the viewport are rendered. */
-const DRAWN_WINDOW = 5;
+const RENDER_WINDOW = 5;
 
 /** The rows of the discovery screen, under the map or by themselves. */
 export function NearbyList({ open, shown, pricing, compact = false }: NearbyListProps) {
@@ -41,7 +41,7 @@ export function NearbyList({ open, shown, pricing, compact = false }: NearbyList
         />
       )}
       ListEmptyComponent={<NoNearbyOrders open={open} />}
-      windowSize={DRAWN_WINDOW}
+      windowSize={RENDER_WINDOW}
       contentStyle={styles.content}
     />
   );

@@ -48,7 +48,7 @@ function BoxRow({ icon: Glyph, label, value }: { icon: IconName; label: string; 
   return (
     <HStack gap={SP.md} style={styles.row}>
       <Glyph size={18} color={TOKENS.coral} />
-      <View style={styles.rowWords}>
+      <View style={styles.rowTexts}>
         <Text style={TYPE.caption}>{label}</Text>
         <Text style={TYPE.strong}>{value}</Text>
       </View>
@@ -60,6 +60,6 @@ const styles = StyleSheet.create({
   facts: { gap: 10 },
   box: { paddingHorizontal: 14, borderRadius: RADIUS.md, backgroundColor: TOKENS.coralSoft },
   row: { paddingVertical: 10 },
-  rowWords: { flex: 1, gap: 1 },
+  rowTexts: { flex: 1, gap: 1 },
   description: { ...TYPE.plain, lineHeight: 21 },
 });

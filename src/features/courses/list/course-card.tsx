@@ -30,7 +30,7 @@ export const CourseCard = memo(function CourseCard({ course, accent }: CourseCar
       <Text style={[styles.badge, { color: accent.fg, backgroundColor: accent.soft }]}>
         {categoryLabel(course.category, t)}
       </Text>
-      <View style={styles.words}>
+      <View style={styles.texts}>
         <Text numberOfLines={2} style={styles.title}>
           {course.title}
         </Text>
@@ -68,7 +68,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 10,
     borderRadius: RADIUS.pill,
   },
-  words: { gap: SP.sm, padding: 14 },
+  texts: { gap: SP.sm, padding: 14 },
   title: font(15.5, '600', TOKENS.ink, { lineHeight: 21, letterSpacing: -0.2 }),
   rule: { marginVertical: 2 },
   price: font(16, '700'),

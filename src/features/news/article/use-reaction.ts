@@ -21,8 +21,8 @@ export function useReaction(articleId: string) {
   const { run: react, busy } = useAction(async (kind: NewsReactionKind) => {
     if (!uid) return toast.error(t('Хариу үйлдэл үзүүлэхийн тулд нэвтэрнэ үү.'));
     setHoped(kind === stored ? undefined : kind);
-    const answer = await reactToNews({ articleId, kind });
-    setStored(answer.kind ?? undefined);
+    const response = await reactToNews({ articleId, kind });
+    setStored(response.kind ?? undefined);
   });
 
   return { chosen: busy ? hoped : stored, react };

@@ -56,7 +56,7 @@ export const BigCard = memo(function BigCard({ article }: { article: NewsArticle
 
   return (
     <ArticleCard article={article} coverSize={styles.wide}>
-      <View style={styles.bigWords}>
+      <View style={styles.bigTexts}>
         <HStack wrap gap={6}>
           {article.pinned ? <PinnedChip /> : null}
           {category ? (
@@ -103,7 +103,7 @@ export const SmallCard = memo(function SmallCard({ article, width }: SmallCardPr
 
   return (
     <ArticleCard article={article} width={width} coverSize={{ height }}>
-      <View style={styles.smallWords}>
+      <View style={styles.smallTexts}>
         {date ? <Text style={TYPE.meta}>{date}</Text> : null}
         <Text numberOfLines={3} style={styles.smallTitle}>
           {newsText(article, lang).title}
@@ -116,8 +116,8 @@ export const SmallCard = memo(function SmallCard({ article, width }: SmallCardPr
 const styles = StyleSheet.create({
   cover: { backgroundColor: TOKENS.coralSoft },
   wide: { width: '100%', aspectRatio: 16 / 9 },
-  bigWords: { gap: SP.sm, padding: 14 },
-  smallWords: { gap: SP.xs, padding: 10 },
+  bigTexts: { gap: SP.sm, padding: 14 },
+  smallTexts: { gap: SP.xs, padding: 10 },
   pinned: {
     paddingVertical: 3,
     paddingHorizontal: SP.sm,

@@ -44,7 +44,7 @@ function PersonCard({ person }: { person: SiteEntry }) {
         fallback={<Text style={styles.initial}>{initial}</Text>}
         style={styles.picture}
       />
-      <View style={styles.words}>
+      <View style={styles.texts}>
         <Text testID="team-member" style={textStyles.cardTitle}>
           {title}
         </Text>
@@ -60,7 +60,7 @@ const styles = StyleSheet.create({
   card: { flexDirection: 'row', gap: SP.md },
   picture: { width: 52, height: 52, borderRadius: RADIUS.md, backgroundColor: TOKENS.greenSoft },
   initial: font(20, '700', TOKENS.green),
-  words: { flex: 1, justifyContent: 'center', gap: 2 },
+  texts: { flex: 1, justifyContent: 'center', gap: 2 },
   role: { ...TYPE.strongXs, color: TOKENS.green },
   extra: { ...TYPE.mutedXs, color: TOKENS.inkSubtle },
 });

@@ -17,7 +17,7 @@ export function ContactRow({ icon, accent, label, value, onPress }: ContactRowPr
   const content = (
     <>
       <IconBadge icon={icon} accent={accent} radius={RADIUS.md} />
-      <View style={styles.words}>
+      <View style={styles.texts}>
         <Text style={styles.label}>{label}</Text>
         <Text style={styles.value}>{value}</Text>
       </View>
@@ -41,7 +41,7 @@ export function ContactRow({ icon, accent, label, value, onPress }: ContactRowPr
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: SP.md, padding: SP.md },
   pressed: { backgroundColor: TOKENS.bg },
-  words: { flex: 1, gap: 2 },
+  texts: { flex: 1, gap: 2 },
   label: font(10.5, '600', TOKENS.inkMuted, { letterSpacing: 0.5, textTransform: 'uppercase' }),
   value: { ...TYPE.strong, lineHeight: 19 },
 });

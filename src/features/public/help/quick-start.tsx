@@ -26,7 +26,7 @@ export function QuickStart() {
             <View aria-hidden>
               <Sticker size={52} />
             </View>
-            <View style={styles.words}>
+            <View style={styles.texts}>
               <Text style={textStyles.cardTitle}>{t(role)}</Text>
               <Text style={textStyles.small}>{t(sub)}</Text>
             </View>
@@ -47,5 +47,5 @@ export function QuickStart() {
 
 const styles = StyleSheet.create({
   card: { gap: 14 },
-  words: { flex: 1, gap: 2 },
+  texts: { flex: 1, gap: 2 },
 });

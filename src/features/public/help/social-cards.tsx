@@ -50,7 +50,7 @@ export function SocialCards() {
             style={styles.card}
           >
             <IconBadge icon={icon} accent={TONES[tone]} size={38} radius={RADIUS.md} />
-            <View style={styles.words}>
+            <View style={styles.texts}>
               <Text numberOfLines={1} style={TYPE.strongSm}>
                 {name}
               </Text>
@@ -74,5 +74,5 @@ const styles = StyleSheet.create({
     gap: 10,
     padding: 10,
   },
-  words: { flex: 1, gap: 1 },
+  texts: { flex: 1, gap: 1 },
 });

@@ -57,7 +57,7 @@ export function IntroPager({ slides, onFinish, showLanguageToggle }: IntroPagerP
         {slides.map((slide, position) => (
           <View key={position} style={[styles.page, { width }, height > 0 && { height }]}>
             <SlideArt slide={slide} />
-            <View style={styles.words}>
+            <View style={styles.texts}>
               <Text accessibilityRole="header" style={styles.title}>
                 {t(slide.title)}
               </Text>
@@ -84,7 +84,7 @@ const styles = StyleSheet.create({
   topBar: { minHeight: 56, paddingHorizontal: SP.xl },
   pages: { flex: 1 },
   page: { alignItems: 'center', justifyContent: 'center', gap: 32, paddingHorizontal: SP.xxl },
-  words: { minHeight: 150, alignSelf: 'stretch', alignItems: 'center', gap: SP.md },
+  texts: { minHeight: 150, alignSelf: 'stretch', alignItems: 'center', gap: SP.md },
   title: font(23, '700', TOKENS.ink, { lineHeight: 29, letterSpacing: -0.5, textAlign: 'center' }),
   body: font(14.5, '400', TOKENS.inkMuted, { maxWidth: 340, lineHeight: 22, textAlign: 'center' }),
   button: {

@@ -18,12 +18,12 @@ export function SlideArt({ slide }: { slide: IntroSlide }) {
 
   return (
     <View aria-hidden style={[styles.box, box]}>
-      <Drawing slide={slide} side={side} />
+      <Art slide={slide} side={side} />
     </View>
   );
 }
 
-function Drawing({ slide, side }: { slide: IntroSlide; side: number }) {
+function Art({ slide, side }: { slide: IntroSlide; side: number }) {
   const { shot, image, icon: Glyph } = slide;
   const { fg } = slideAccent(slide);
 

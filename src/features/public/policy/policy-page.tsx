@@ -65,7 +65,7 @@ function PolicyCard({ section, open, onToggle }: PolicyCardProps) {
     <Card flush>
       <Expander open={open} onToggle={onToggle}>
         <IconBadge icon={section.icon} accent={section.accent} iconSize={19} radius={RADIUS.md} />
-        <View style={styles.words}>
+        <View style={styles.texts}>
           <Text style={textStyles.cardTitle}>{t(section.title)}</Text>
           <Text style={textStyles.small}>{t(section.summary)}</Text>
         </View>
@@ -85,7 +85,7 @@ function PolicyCard({ section, open, onToggle }: PolicyCardProps) {
 const styles = StyleSheet.create({
   lead: { gap: 6, marginVertical: SP.xs },
   title: font(26, '800', TOKENS.ink, { letterSpacing: -0.6 }),
-  words: { flex: 1, gap: 2 },
+  texts: { flex: 1, gap: 2 },
   body: { padding: 14 },
   footer: { ...TYPE.hint, marginTop: SP.sm, textAlign: 'center' },
 });

@@ -5,7 +5,7 @@ import { useConfirm, useToast, type ConfirmOptions } from '@/design-system';
 import { CardButton } from './request-card';
 
 /** The dictionary has "Cancel" for both of these words, which would leave no choice in English. */
-const ANSWERS = {
+const BUTTON_LABELS = {
   mn: { confirmLabel: 'Цуцлах', cancelLabel: 'Болих' },
   en: { confirmLabel: 'Yes, cancel', cancelLabel: 'No' },
 };
@@ -33,7 +33,7 @@ export function CancelButton({ offered, question, cancel }: CancelButtonProps) {
   });
 
   async function onCancelPress() {
-    const sure = await confirm({ ...question, ...ANSWERS[lang], tone: 'danger' });
+    const sure = await confirm({ ...question, ...BUTTON_LABELS[lang], tone: 'danger' });
     if (sure) await cancellation.run();
   }
 

@@ -9,7 +9,7 @@ import { schoolStyles } from '@/widgets/school/styles';
 import type { LogFilter } from './log-filter';
 
 /** The translated labels of a log's filters. */
-export interface FilterWords {
+export interface FilterLabels {
   search: string;
   anyStatus: string;
   statuses: SelectOption[];
@@ -17,7 +17,7 @@ export interface FilterWords {
 }
 
 interface LogFiltersProps {
-  words: FilterWords;
+  labels: FilterLabels;
   months: SelectOption[];
   filter: LogFilter;
   /** How many rows pass. */
@@ -26,13 +26,13 @@ interface LogFiltersProps {
   onChange: (filter: LogFilter) => void;
 }
 
-export function LogFilters({ words, months, filter, count, accent, onChange }: LogFiltersProps) {
+export function LogFilters({ labels, months, filter, count, accent, onChange }: LogFiltersProps) {
   const t = useT();
 
   return (
     <View style={schoolStyles.stack}>
       <SearchField
-        placeholder={words.search}
+        placeholder={labels.search}
         clearLabel={t('Цэвэрлэх')}
         value={filter.search}
         onChangeText={(search) => onChange({ ...filter, search })}
@@ -43,8 +43,8 @@ export function LogFilters({ words, months, filter, count, accent, onChange }: L
           clearLabel={t('Бүгдийг харуулах')}
           style={schoolStyles.fill}
           title={t('Төлөв')}
-          emptyLabel={words.anyStatus}
-          options={words.statuses}
+          emptyLabel={labels.anyStatus}
+          options={labels.statuses}
           value={filter.status}
           onChange={(status) => onChange({ ...filter, status })}
         />
@@ -56,7 +56,7 @@ export function LogFilters({ words, months, filter, count, accent, onChange }: L
           style={schoolStyles.fill}
         />
       </HStack>
-      <Text style={schoolStyles.detail}>{`${count} ${words.noun(count)}`}</Text>
+      <Text style={schoolStyles.detail}>{`${count} ${labels.noun(count)}`}</Text>
     </View>
   );
 }

@@ -13,14 +13,14 @@ import { schoolStyles } from '@/widgets/school/styles';
 import type { ProgrammeRole } from '../inner-screen';
 import type { RowPosition } from '../panel-slice';
 import { filterLog, NO_LOG_FILTER, type LogReader } from './log-filter';
-import { LogFilters, type FilterWords } from './log-filters';
+import { LogFilters, type FilterLabels } from './log-filters';
 
 interface LogListProps<Row> {
   role: ProgrammeRole;
   /** Newest first. */
   rows: readonly Row[];
   reader: LogReader<Row>;
-  words: FilterWords & { empty: string; noMatch: string };
+  labels: FilterLabels & { empty: string; noMatch: string };
   /** Rendered above the filters. */
   header?: ReactNode;
   read: ReadStatus;
@@ -34,7 +34,7 @@ export function LogList<Row extends { status: string }>({
   role,
   rows,
   reader,
-  words,
+  labels,
   header,
   read,
   loader,
@@ -77,7 +77,7 @@ export function LogList<Row extends { status: string }>({
           {header}
           {hasRows ? (
             <LogFilters
-              words={words}
+              labels={labels}
               months={months}
               filter={filter}
               count={entries.length}
@@ -90,7 +90,7 @@ export function LogList<Row extends { status: string }>({
       ListEmptyComponent={
         <View style={styles.empty}>
           {hasRows ? (
-            <EmptyCard text={words.noMatch} />
+            <EmptyCard text={labels.noMatch} />
           ) : (
             <Loaded
               loading={read.loading}
@@ -98,7 +98,7 @@ export function LogList<Row extends { status: string }>({
               onRetry={read.retry}
               placeholder={loader}
             >
-              <EmptyCard text={words.empty} />
+              <EmptyCard text={labels.empty} />
             </Loaded>
           )}
         </View>

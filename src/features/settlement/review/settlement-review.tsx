@@ -18,7 +18,7 @@ import { ActionFrame } from '@/widgets/frames/action-frame';
 import { DisputeSheet } from '@/widgets/settlement/dispute-sheet';
 
 import { EvidenceGrid, LinesCard, TotalPanel } from './review-sections';
-import { useAnswer } from './use-answer';
+import { useReviewActions } from './use-review-actions';
 
 interface SettlementReviewProps {
   role: ProducerRole;
@@ -32,20 +32,20 @@ interface SettlementReviewProps {
 export function SettlementReview({ role, record, scope }: SettlementReviewProps) {
   const t = useT();
   const accent = roleAccent(role);
-  const answer = useAnswer({ verifId: record.verifId, scope });
-  const answerable = !hasSettlementStatus(record, 'pending', 'expired', 'payment_failed');
+  const review = useReviewActions({ verifId: record.verifId, scope });
+  const reviewable = !hasSettlementStatus(record, 'pending', 'expired', 'payment_failed');
 
   const actions = (
     <HStack gap={SP.sm}>
       <PrimaryButton
         accent={accent.fg}
-        busy={answer.busy}
-        onPress={answer.confirm}
+        busy={review.busy}
+        onPress={review.confirm}
         style={styles.confirm}
       >
         {t('Баталгаажуулах')}
       </PrimaryButton>
-      <SecondaryButton tone="red" onPress={() => answer.setDisputing(true)} style={styles.dispute}>
+      <SecondaryButton tone="red" onPress={() => review.setDisputing(true)} style={styles.dispute}>
         {t('Маргалдах')}
       </SecondaryButton>
     </HStack>
@@ -56,14 +56,14 @@ export function SettlementReview({ role, record, scope }: SettlementReviewProps)
       role={role}
       title={t('Шалгаад батлах')}
       tabBar
-      error={answer.error}
-      actions={answerable ? actions : null}
+      error={review.error}
+      actions={reviewable ? actions : null}
     >
       <SectionLabel>{t('Нотлох зураг')}</SectionLabel>
       <EvidenceGrid record={record} />
       <LinesCard items={record.items} />
       <TotalPanel totalMnt={record.totalMnt} accent={accent} />
-      {answerable ? (
+      {reviewable ? (
         <InlineNote tone="info" style={styles.deadline}>
           {t('72 цагийн дотор хариу өгөхгүй бол автоматаар баталгаажна.')}
         </InlineNote>
@@ -72,12 +72,12 @@ export function SettlementReview({ role, record, scope }: SettlementReviewProps)
           {t('Энэ QR-ийн хүчинтэй хугацаа дууссан байна. Цэгээс дахин QR авна уу.')}
         </NoteBlock>
       )}
-      {answerable && answer.disputing ? (
+      {reviewable && review.disputing ? (
         <DisputeSheet
-          busy={answer.busy}
-          error={answer.disputeError}
-          onClose={() => answer.setDisputing(false)}
-          onSubmit={answer.dispute}
+          busy={review.busy}
+          error={review.disputeError}
+          onClose={() => review.setDisputing(false)}
+          onSubmit={review.dispute}
         />
       ) : null}
     </ActionFrame>

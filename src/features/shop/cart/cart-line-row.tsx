@@ -22,7 +22,7 @@ export function CartLineRow({ line, onQty, onRemove }: CartLineRowProps) {
 
   return (
     <HStack role="group" aria-label={product.name} gap={6}>
-      <View style={styles.words}>
+      <View style={styles.texts}>
         <Text numberOfLines={1} style={TYPE.medium}>
           {product.name}
         </Text>
@@ -36,6 +36,6 @@ export function CartLineRow({ line, onQty, onRemove }: CartLineRowProps) {
 }
 
 const styles = StyleSheet.create({
-  words: { flex: 1, gap: 2 },
+  texts: { flex: 1, gap: 2 },
   amount: { ...TYPE.strongXs, minWidth: 66, textAlign: 'right' },
 });

@@ -42,7 +42,7 @@ export const ProductCard = memo(function ProductCard({
         style={styles.face}
       >
         <ProductPicture uri={product.imageUrls[0]} iconSize={34} />
-        <View style={styles.words}>
+        <View style={styles.texts}>
           <Text numberOfLines={2} style={styles.name}>
             {product.name}
           </Text>
@@ -78,7 +78,7 @@ const styles = StyleSheet.create({
   },
   pressed: { opacity: 0.85 },
   face: { flexGrow: 1, paddingBottom: BUTTON_HEIGHT + PADDING },
-  words: { flexGrow: 1, gap: 4, padding: PADDING },
+  texts: { flexGrow: 1, gap: 4, padding: PADDING },
   name: { ...TYPE.medium, lineHeight: 18 },
   price: { ...TYPE.boldLg, color: TOKENS.price, marginTop: 'auto' },
   // A tap on the greyed button reaches the card beneath it.

@@ -30,7 +30,7 @@ export function ProductSummary({ product, category, accent }: ProductSummaryProp
   return (
     <>
       <PicturePager urls={product.imageUrls} />
-      <View style={styles.words}>
+      <View style={styles.texts}>
         {category ? <Text style={[TYPE.tag, { color: accent.fg }]}>{category.name}</Text> : null}
         <Text accessibilityRole="header" style={TYPE.titleSm}>
           {product.name}
@@ -59,7 +59,7 @@ function PicturePager({ urls }: { urls: readonly string[] }) {
 }
 
 const styles = StyleSheet.create({
-  words: { gap: 6, paddingTop: SP.lg, paddingHorizontal: SP.xl },
+  texts: { gap: 6, paddingTop: SP.lg, paddingHorizontal: SP.xl },
   price: font(20, '700', TOKENS.price),
   soldOut: { color: TOKENS.red },
   description: { ...TYPE.plain, marginTop: 4, lineHeight: 21 },

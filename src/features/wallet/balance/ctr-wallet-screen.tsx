@@ -6,7 +6,7 @@ import { useNav } from '@/core/navigation/use-nav';
 import { Card, Divider, IconChevronRight, InfoRow, Loaded } from '@/design-system';
 import { CTR_ACCENT, SP, TOKENS, TYPE } from '@/design-system/theme';
 import { useWallet } from '@/domain/wallet/queries';
-import { LinkCard } from '@/features/wallet/link-card';
+import { WalletLink } from '@/features/wallet/wallet-link';
 import { FrameScroll } from '@/widgets/frames/frame-scroll';
 import { Page } from '@/widgets/frames/page';
 
@@ -45,9 +45,9 @@ export function CtrWalletScreen() {
           </WalletBalanceCard>
           <TotalPaid amountMnt={lifetimePaid} />
         </Loaded>
-        <LinkCard title={t('Гүйцэтгэл харах')} href="/ctr/performance" pressedColor={TOKENS.bg}>
+        <WalletLink title={t('Гүйцэтгэл харах')} href="/ctr/performance" pressedColor={TOKENS.bg}>
           <IconChevronRight size={17} color={TOKENS.inkSubtle} />
-        </LinkCard>
+        </WalletLink>
       </FrameScroll>
     </Page>
   );

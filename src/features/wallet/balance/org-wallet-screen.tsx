@@ -2,7 +2,7 @@ import { useT } from '@/core/language/use-t';
 import { ORG_ACCENT } from '@/design-system/theme';
 import { Shell } from '@/widgets/frames/shell';
 
-import { SellerWallet } from './seller-wallet';
+import { ProducerWallet } from './producer-wallet';
 import { ORG_RULE } from './withdraw-rules';
 
 /** The organisation's wallet tab. */
@@ -11,7 +11,7 @@ export function OrgWalletScreen() {
 
   return (
     <Shell role="org" showBack title={t('Хэтэвч')} fillBody>
-      <SellerWallet accent={ORG_ACCENT} rule={ORG_RULE} />
+      <ProducerWallet accent={ORG_ACCENT} rule={ORG_RULE} />
     </Shell>
   );
 }

@@ -3,7 +3,7 @@ import { useNav } from '@/core/navigation/use-nav';
 import { USER_ACCENT } from '@/design-system/theme';
 import { Page } from '@/widgets/frames/page';
 
-import { SellerWallet } from './seller-wallet';
+import { ProducerWallet } from './producer-wallet';
 import { HOUSEHOLD_RULE } from './withdraw-rules';
 
 /** The household's wallet tab. */
@@ -13,7 +13,7 @@ export function UserWalletScreen() {
 
   return (
     <Page title={t('Хэтэвч')} onBack={back}>
-      <SellerWallet accent={USER_ACCENT} rule={HOUSEHOLD_RULE} />
+      <ProducerWallet accent={USER_ACCENT} rule={HOUSEHOLD_RULE} />
     </Page>
   );
 }

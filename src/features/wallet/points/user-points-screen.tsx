@@ -6,7 +6,7 @@ import { useNav } from '@/core/navigation/use-nav';
 import { ErrorState, SectionHeader } from '@/design-system';
 import { roleAccent, SP, TOKENS, TYPE } from '@/design-system/theme';
 import { useMyPoints } from '@/domain/wallet/queries';
-import { LinkCard } from '@/features/wallet/link-card';
+import { WalletLink } from '@/features/wallet/wallet-link';
 import { Page } from '@/widgets/frames/page';
 
 import { PointsCard } from './points-card';
@@ -53,9 +53,9 @@ function WaysToSpend({ role }: { role: PointsRole }) {
       <SectionHeader>{t('Оноогоо хаана ашиглах вэ')}</SectionHeader>
       <View style={styles.ways}>
         {ways.map((way) => (
-          <LinkCard key={way.href} {...way} pressedColor={TOKENS.chipBg}>
+          <WalletLink key={way.href} {...way} pressedColor={TOKENS.chipBg}>
             <Text style={[TYPE.strongXs, { color: roleAccent(role).fg }]}>{t('Үзэх')}</Text>
-          </LinkCard>
+          </WalletLink>
         ))}
       </View>
     </>

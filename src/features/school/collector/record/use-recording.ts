@@ -30,13 +30,13 @@ export function useRecording(items: readonly ChildItem[], scanned: Scanned) {
   const draft = useHandinDraft(items, scanned.requestLines);
 
   const record = useAction(async (sessionId: string, childUid: string) => {
-    const answer = await draft.record({
+    const response = await draft.record({
       sessionId,
       childUid,
       note: note.trim() || undefined,
       requestId: scanned.requestId,
     });
-    setResult(answer);
+    setResult(response);
     toast.success(t('Бүртгэгдлээ'));
   }, 'Бүртгэхэд алдаа гарлаа.');
 

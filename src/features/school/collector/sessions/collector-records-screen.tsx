@@ -26,7 +26,7 @@ export function CollectorRecordsScreen() {
         role="collector"
         rows={sessions}
         reader={SESSIONS}
-        words={{
+        labels={{
           search: t('Сургууль эсвэл байршлаар хайх'),
           anyStatus: t('Бүх ажил'),
           statuses: [

@@ -34,7 +34,7 @@ export function ChildHistoryScreen() {
         role="child"
         rows={handins}
         reader={HANDINS}
-        words={{
+        labels={{
           search: t('Сургууль эсвэл зүйлээр хайх'),
           anyStatus: t('Бүх тушаалт'),
           statuses: [

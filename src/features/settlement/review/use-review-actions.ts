@@ -12,7 +12,7 @@ import type { DisputeReason } from '@/domain/settlement/dispute-reasons';
 const FINALIZE = { verification: finalizeVerification, dropoff: finalizeDropoff };
 
 /** A producer confirms or disputes a settlement once: either action disables the other. */
-export function useAnswer({ verifId, scope }: SettlementRef) {
+export function useReviewActions({ verifId, scope }: SettlementRef) {
   const [disputing, setDisputing] = useState(false);
 
   const confirmation = useFinalAction(

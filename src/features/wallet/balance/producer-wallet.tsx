@@ -14,7 +14,7 @@ import { WithdrawButton } from './withdraw-button';
 import type { WithdrawRule } from './withdraw-rules';
 
 /** The wallet of those who sell recyclables: the balance and its payout over the transactions. */
-export function SellerWallet({ accent, rule }: { accent: Accent; rule: WithdrawRule }) {
+export function ProducerWallet({ accent, rule }: { accent: Accent; rule: WithdrawRule }) {
   const t = useT();
   const wallet = useWallet();
   const { balance, pendingPayout, isPayoutPending, loading, error, retry } = wallet;
