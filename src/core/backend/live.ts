@@ -11,11 +11,11 @@ import { StreamPool, useStream } from './stream';
 export interface ReadStatus {
   /** Still waiting. It always ends: a server that stays silent becomes an `error`. */
   loading: boolean;
-  /** The read was refused, or the server is out of reach and nothing is remembered. */
+  /** The read was refused, or the server is out of reach and nothing is cached. */
   error: Error | null;
   /**
-   * The server has confirmed this data and is still in touch, so it is safe to save back, export
-   * or decide on. False for remembered data, and while a write to it is only queued.
+   * The server has confirmed this data and is still in touch, so it is safe to save back, export or
+   * decide on. False for cached data, and while a write to it is only queued.
    */
   confirmed: boolean;
   retry: () => void;
@@ -94,7 +94,7 @@ export function readPhase({ loading, error }: Progress) {
   return loading ? 'waiting' : 'answered';
 }
 
-/** Only a result, confirmed or remembered, may be shown as a sum, a count or "none". */
+/** Only a result, confirmed or cached, may be shown as a sum, a count or "none". */
 export const isAnswered = (read: Progress) => readPhase(read) === 'answered';
 
 /** Whether the server has yet to respond. A gate redirects nobody before it has. */

@@ -13,7 +13,7 @@ import { readSnapshot } from './sources';
 
 /**
  * Reads a document once; null when it does not exist or its path is not a safe one. Offline it may
- * return a remembered copy, unless the result must be `confirmed` by the server.
+ * return a cached copy, unless the result must be `confirmed` by the server.
  */
 export async function fetchDoc<T>(
   reader: RecordReader<T>,

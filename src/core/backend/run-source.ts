@@ -9,7 +9,9 @@ export interface SourceState<T> {
 /** How a source reports to its stream. Whatever it reports after being closed is dropped. */
 export interface Sink<T> {
   answer: (value: T, confirmed: boolean) => void;
-  /** The server is out of reach, but the source keeps trying. A result already given stands. */
+  /**
+   * The server is out of reach, but the source keeps trying. A result already delivered is kept.
+   */
   stall: () => void;
   /** The source has ended. */
   fail: (error: Error) => void;

@@ -100,7 +100,7 @@ export function querySource<T>(
         return rows;
       }
 
-      // A remembered list may be out of date, so the server gets a moment to respond first.
+      // A cached list may be out of date, so the server gets a moment to respond first.
       function onSilence() {
         const remembered = recall(key).map((document) => readSnapshot(reader, document));
         if (remembered.length > 0) sink.answer(remembered, false);

@@ -21,7 +21,7 @@ export function useRegularSubscription() {
   ]);
   const { stats, ...statsRead } = useLandingStats();
   const graceUnknown = sub !== null && isUndecided(statsRead);
-  // A plan becomes the current one by being paid, so a remembered unpaid copy is out of date.
+  // A plan becomes the current one by being paid, so a cached unpaid copy is out of date.
   const outdated = sub?.status === 'pending_payment' && !subRead.confirmed;
   const planUnknown = isUndecided(subRead) || outdated || graceUnknown;
 

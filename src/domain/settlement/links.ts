@@ -19,7 +19,7 @@ export const WALKIN_LOOKUP_PATH = '/ctr/walkin/lookup';
 export const pickupIntakeHref = (orderId: string): string =>
   href('/ctr/pickup/[orderId]/intake', { orderId });
 
-/** The buying point's intake for a citizen who has walked in. */
+/** The buying point's intake for a household that has walked in. */
 export const walkinIntakeHref = ({ userUid, displayName, phone }: WalkinCitizen): string =>
   href('/ctr/walkin/intake', { userUid, name: displayName, phone });
 

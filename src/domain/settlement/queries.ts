@@ -55,7 +55,7 @@ export function useCenterPendingPayments() {
   return { pending, ...status };
 }
 
-/** The account's hand-overs, newest first: all of them, or the newest `limit`. */
+/** The account's settlements, newest first: all of them, or the newest `limit`. */
 export function useMyHistory({ limit }: { limit?: number } = {}) {
   const uid = useUid();
   const { profile, ...account } = useUserProfile();

@@ -34,7 +34,7 @@ const settlementItemSchema = v.object({
 /** One line, as the server priced it. */
 export type SettlementItem = v.InferOutput<typeof settlementItemSchema>;
 
-/** One hand-over, of either kind. Only the server writes it. */
+/** One settlement, of either kind. Only the server writes it. */
 export const settlementRecord = record('verifId', {
   verifId: field.text(),
   /** A key of `VERIFICATION_STATUS`, or one that a newer server knows. */

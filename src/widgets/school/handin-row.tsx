@@ -13,7 +13,7 @@ import { schoolStyles } from './styles';
 interface HandinRowProps {
   handin: ChildHandin;
   first: boolean;
-  /** Makes the row pressable for as long as the hand-in stands. */
+  /** Makes the row pressable unless the hand-in is voided. */
   onVoid?: (handin: ChildHandin) => void;
 }
 

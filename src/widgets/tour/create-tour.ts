@@ -38,7 +38,7 @@ interface Run {
 
 export type Tour = ReturnType<typeof createTour>;
 
-/** The tour's state machine; `onView` hears of everything the overlay has to render. */
+/** The tour's state machine; `onView` receives everything the overlay has to render. */
 export function createTour(onView: (view: TourView | null) => void) {
   const registry = new Map<string, Step>();
   let run: Run | undefined;

@@ -9,7 +9,7 @@ export interface NotificationRow {
   tone: 'green' | 'blue' | 'amber' | 'red' | 'neutral';
   title: string;
   body?: string;
-  /** What stands in place of `title` and `body`, where the payload has what it takes. */
+  /** What replaces `title` and `body`, where the payload has what it takes. */
   ownTitle?: FromPayload;
   ownBody?: FromPayload;
   /** A page to open before the route. */
