@@ -25,7 +25,7 @@ export function CampaignsAdmin() {
       title={t('Автомат мэдэгдэл')}
       subtitle={t('Тогтоосон цагт өөрөө илгээгддэг мэдэгдлүүд')}
       // The form's error stands at its head, a screen's height above its Save button.
-      scrollTopKey={form ? `${form.key} ${form.error}` : undefined}
+      scrollTopKey={form ? `${form.key} ${form.failures}` : undefined}
       header={
         <>
           <NoteBlock icon={IconBell}>

@@ -15,6 +15,8 @@ export interface OpenForm<Values> {
   /** The stored flag as the form last saw it. */
   storedFlag: unknown;
   error: string | null;
+  /** How many errors it has shown, repeats included, for a page that scrolls to each. */
+  failures: number;
   running: 'save' | 'upload' | null;
   percent: number | null;
 }
@@ -29,7 +31,8 @@ export function useOpenForm<Values>() {
 
   function open(opening: Opening<Values>) {
     const key = ++openings.current;
-    setForm({ ...opening, key, opened: opening.values, error: null, running: null, percent: null });
+    const idle = { error: null, failures: 0, running: null, percent: null };
+    setForm({ ...opening, ...idle, key, opened: opening.values });
   }
 
   /** Changes the open form if it passes the test; an update that returns null closes it. */
@@ -37,7 +40,7 @@ export function useOpenForm<Values>() {
     setForm((current) => {
       if (!current || !test(current)) return current;
       const patch = change(current);
-      return patch && { ...current, ...patch };
+      return patch && { ...current, ...patch, failures: current.failures + (patch.error ? 1 : 0) };
     });
   }
 
