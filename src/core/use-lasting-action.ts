@@ -1,7 +1,7 @@
 import { useLayoutEffect, useState } from 'react';
 
 import { useUid } from './identity/use-auth';
-import { useAction } from './use-action';
+import { useAction, type ActionOptions } from './use-action';
 import { useStable } from './use-stable';
 
 const runs = new Map<string, Promise<unknown>>();
@@ -21,10 +21,11 @@ export function useLastingAction<Args extends unknown[]>(
   subject: string,
   work: (...args: Args) => Promise<unknown>,
   fallback?: string,
+  options?: Pick<ActionOptions<unknown>, 'form'>,
 ) {
   const key = `${useUid()}/${subject}`;
   const [openedMidRun] = useState(() => runs.has(key));
-  const { run: follow, busy, error, setError } = useAction(joinOrStart, fallback);
+  const { run: follow, busy, error, setError } = useAction(joinOrStart, fallback, options);
 
   useLayoutEffect(() => {
     const running = runs.get(key);

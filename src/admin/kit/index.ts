@@ -39,9 +39,10 @@ export { InboxScreen } from './inbox/inbox-screen';
 export { ALL } from './inbox/status-chips';
 export { useStatusFilter } from './inbox/use-status-filter';
 
+export { useAddition } from './actions/use-addition';
 export { useCsvExport } from './actions/use-csv-export';
 export { UNCONFIRMED, useOutcome, usePageError, type PageError } from './actions/use-outcome';
-export { useStaffAction } from './actions/use-staff-action';
+export { useLastingStaffAction, useStaffAction } from './actions/use-staff-action';
 export { useRowAction } from './actions/use-row-action';
 
 export { DeleteDialog } from './editor/delete-dialog';

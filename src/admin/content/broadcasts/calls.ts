@@ -10,8 +10,13 @@ export interface BroadcastRequest {
   payload: { category: BroadcastCategory; title?: string; body?: string };
 }
 
-/** Notifies at once, and returns how many accounts and devices it reached. */
-export const adminBroadcastNotification = serverFunction<
-  BroadcastRequest,
-  { sent: number; devices?: number }
->('adminBroadcastNotification');
+/** How many accounts and devices a broadcast reached. */
+export interface BroadcastResult {
+  sent: number;
+  devices?: number;
+}
+
+/** Notifies at once. */
+export const adminBroadcastNotification = serverFunction<BroadcastRequest, BroadcastResult>(
+  'adminBroadcastNotification',
+);

@@ -1,14 +1,21 @@
 import { useEffect, useState } from 'react';
 
-import { usePageError, useStaffAction } from '@/admin/kit';
+import { useAddition, useLastingStaffAction, usePageError } from '@/admin/kit';
+import { useAuditLogs } from '@/admin/shared/use-audit-logs';
 import { dotted } from '@/core/format/join';
 import { useT } from '@/core/language/use-t';
 import { useParam } from '@/core/navigation/use-param';
 import { useFields } from '@/core/use-fields';
 import { useToast } from '@/design-system';
 
-import { BLANK_BROADCAST, draftProblem, requestOf } from './broadcast-draft';
-import { adminBroadcastNotification } from './calls';
+import {
+  BLANK_BROADCAST,
+  draftProblem,
+  isLoggedAs,
+  requestOf,
+  type BroadcastDraft,
+} from './broadcast-draft';
+import { adminBroadcastNotification, type BroadcastResult } from './calls';
 
 const SUCCESS_NOTE_MS = 5000;
 
@@ -33,10 +40,17 @@ export function useBroadcast() {
     return () => clearTimeout(timer);
   }, [success]);
 
-  async function broadcast() {
-    const { sent, devices } = await adminBroadcastNotification(requestOf(fields.values));
+  const { logs, ...read } = useAuditLogs();
+  const send = useAddition({ list: { ...read, rows: logs }, idOf: ({ auditId }) => auditId });
+
+  function showSent(draft: BroadcastDraft, { sent, devices }: BroadcastResult) {
+    page.clear();
     setSuccess({ sent });
-    fields.set({ title: '', body: '' });
+    // What has been typed since the press is the next message.
+    fields.set(({ title, body }) => ({
+      title: title === draft.title ? '' : title,
+      body: body === draft.body ? '' : body,
+    }));
     toast.success(
       dotted(
         `${sent} ${t('хэрэглэгчид мэдэгдэл илгээгдлээ', sent)}`,
@@ -45,7 +59,16 @@ export function useBroadcast() {
     );
   }
 
-  const sending = useStaffAction(broadcast, {
+  function broadcast() {
+    const draft = fields.values;
+    return send({
+      call: () => adminBroadcastNotification(requestOf(draft)),
+      matches: (entry) => isLoggedAs(draft, entry),
+      onAdded: (added) => showSent(draft, 'meta' in added ? { sent: added.meta.sent ?? 0 } : added),
+    });
+  }
+
+  const sending = useLastingStaffAction('broadcast', broadcast, {
     check: () => draftProblem(fields.values),
     failed: 'Илгээхэд алдаа гарлаа.',
     page,

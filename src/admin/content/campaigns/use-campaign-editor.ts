@@ -1,10 +1,24 @@
-import { useEditor, useRemoval, useRowAction, useRowSwitch } from '@/admin/kit';
+import {
+  useAddition,
+  useEditor,
+  useRemoval,
+  useRowAction,
+  useRowSwitch,
+  type Editor,
+} from '@/admin/kit';
 import { useT } from '@/core/language/use-t';
 import { useStable } from '@/core/use-stable';
 import { useToast } from '@/design-system';
 
 import { adminDeletePushCampaign, adminSendCampaignTest, adminUpsertPushCampaign } from './calls';
-import { BLANK_CAMPAIGN, cleanSchedule, draftOf, draftProblem, ubTomorrow } from './campaign-draft';
+import {
+  BLANK_CAMPAIGN,
+  cleanSchedule,
+  draftOf,
+  draftProblem,
+  ubTomorrow,
+  type CampaignDraft,
+} from './campaign-draft';
 import { useCampaigns } from './queries';
 import type { Campaign } from './records';
 
@@ -13,24 +27,37 @@ export function useCampaignEditor() {
   const t = useT();
   const toast = useToast();
 
-  const editor = useEditor({
-    list: useCampaigns(),
-    idOf: ({ campaignId }) => campaignId,
+  const campaigns = { list: useCampaigns(), idOf: ({ campaignId }: Campaign) => campaignId };
+  const create = useAddition(campaigns);
+
+  const editor: Editor<Campaign, CampaignDraft> = useEditor({
+    ...campaigns,
     blank: BLANK_CAMPAIGN,
     valuesOf: draftOf,
     flag: 'active',
     check: draftProblem,
     quiet: true,
     async save(draft, { stored }) {
-      await adminUpsertPushCampaign({
-        campaignId: stored?.campaignId,
+      const fields = {
         title: draft.title.trim(),
         body: draft.body.trim(),
         audience: draft.audience,
         active: draft.active,
         schedule: cleanSchedule(draft),
+      };
+      if (stored) {
+        await adminUpsertPushCampaign({ campaignId: stored.campaignId, ...fields });
+        return toast.success(t('Заслаа'));
+      }
+      await create({
+        call: () => adminUpsertPushCampaign(fields),
+        matches: ({ title, body, audience }) =>
+          title === fields.title && body === fields.body && audience === fields.audience,
+        onAdded() {
+          editor.cancel();
+          toast.success(t('Нэмэгдлээ'));
+        },
       });
-      toast.success(stored ? t('Заслаа') : t('Нэмэгдлээ'));
     },
   });
 
@@ -46,8 +73,7 @@ export function useCampaignEditor() {
   );
 
   const testing = useRowAction({
-    list: editor.list,
-    idOf: editor.idOf,
+    ...campaigns,
     exclusive: true,
     failed: 'Илгээхэд алдаа гарлаа.',
     async act({ campaignId }) {

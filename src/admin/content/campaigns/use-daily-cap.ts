@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { useStaffAction } from '@/admin/kit';
+import { useLastingStaffAction } from '@/admin/kit';
 import { adminUpdateSettings } from '@/admin/shared/settings-calls';
 import { usePlatformSettings } from '@/admin/shared/use-platform-settings';
 import { digitsOf } from '@/core/format/phone';
@@ -20,7 +20,8 @@ export function useDailyCap() {
   const value = Number(text);
   const valid = value <= MAX_PER_DAY;
 
-  const saving = useStaffAction(() => adminUpdateSettings({ promoPushesPerDay: value }), {
+  const store = () => adminUpdateSettings({ promoPushesPerDay: value });
+  const saving = useLastingStaffAction('daily-cap', store, {
     done: value === 0 ? t('Автомат мэдэгдэл унтраалаа') : t('Хадгалагдлаа'),
     failed: 'Хадгалахад алдаа гарлаа.',
   });

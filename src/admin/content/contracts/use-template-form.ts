@@ -1,6 +1,6 @@
 import { useMemo, useState } from 'react';
 
-import { useStaffAction } from '@/admin/kit';
+import { useLastingStaffAction } from '@/admin/kit';
 import { useT } from '@/core/language/use-t';
 import { useFields } from '@/core/use-fields';
 
@@ -27,7 +27,7 @@ export function useTemplateForm() {
       active,
     });
   }
-  const saving = useStaffAction(save, {
+  const saving = useLastingStaffAction(`template/${audience}`, save, {
     form: audience,
     check: () => draftProblem(fields.values),
     done: t('Гэрээний загвар хадгалагдлаа'),

@@ -1,10 +1,18 @@
-import { useEditor, useRecordDialog, useRemoval, type PageError } from '@/admin/kit';
+import {
+  useAddition,
+  useEditor,
+  useRecordDialog,
+  useRemoval,
+  type Editor,
+  type PageError,
+} from '@/admin/kit';
 import { useT } from '@/core/language/use-t';
 import { useToast } from '@/design-system';
 
 import { adminCreateMaterial, adminDeleteMaterial, adminUpdateMaterial } from './calls';
-import { BLANK_MATERIAL, draftOf, idOf } from './material-rules';
+import { BLANK_MATERIAL, draftOf, idOf, type MaterialDraft } from './material-rules';
 import type { MaterialList } from './queries';
+import type { PricedMaterial } from './records';
 import { sizeRowsOf, sizesProblem, variantsOf, type SizeRow } from './size-rows';
 
 const NO_SIZES: { rows: SizeRow[] } = { rows: [] };
@@ -14,7 +22,9 @@ export function useMaterialActions(list: MaterialList, page: PageError) {
   const t = useT();
   const toast = useToast();
 
-  const editor = useEditor({
+  const create = useAddition({ list, idOf });
+
+  const editor: Editor<PricedMaterial, MaterialDraft> = useEditor({
     list,
     idOf,
     page,
@@ -24,10 +34,18 @@ export function useMaterialActions(list: MaterialList, page: PageError) {
     failed: { save: 'Материал хадгалахад алдаа гарлаа.' },
     async save({ name, unit, category, icon }, { stored }) {
       const details = { name: name.trim(), unit, category: category.trim() || undefined };
-      await (stored
-        ? adminUpdateMaterial({ ...details, matId: stored.matId, icon: icon.trim() })
-        : adminCreateMaterial({ ...details, icon: icon.trim() || undefined }));
-      toast.success(stored ? t('Материал шинэчлэгдлээ') : t('Материал нэмэгдлээ'));
+      if (stored) {
+        await adminUpdateMaterial({ ...details, matId: stored.matId, icon: icon.trim() });
+        return toast.success(t('Материал шинэчлэгдлээ'));
+      }
+      await create({
+        call: () => adminCreateMaterial({ ...details, icon: icon.trim() || undefined }),
+        matches: (material) => material.name === details.name && material.unit === unit,
+        onAdded() {
+          editor.cancel();
+          toast.success(t('Материал нэмэгдлээ'));
+        },
+      });
     },
   });
 

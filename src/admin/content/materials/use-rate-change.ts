@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { useRecordDialog, type PageError } from '@/admin/kit';
+import { useAdditiveDialog, type PageError } from '@/admin/kit';
 import { useT } from '@/core/language/use-t';
 import { useStable } from '@/core/use-stable';
 
@@ -16,7 +16,7 @@ export function useRateChange(list: MaterialList, page: PageError) {
   const price = Number(editing?.text ?? '');
   const stop = useStable(() => setEditing(undefined));
 
-  const dialog = useRecordDialog({
+  const dialog = useAdditiveDialog({
     list,
     idOf,
     page,
@@ -24,9 +24,13 @@ export function useRateChange(list: MaterialList, page: PageError) {
     valuesOf: () => ({ price }),
     act: ({ matId }, values) =>
       adminSetMaterialRate({ materialId: matId, newPricePerUnitMnt: values.price }).then(stop),
-    done: t('Ханш шинэчлэгдлээ'),
+    tookEffect: (_before, after, values) => after.rate?.pricePerUnitMnt === values.price,
+    done: () => t('Ханш шинэчлэгдлээ'),
     failed: 'Ханш шинэчлэхэд алдаа гарлаа.',
   });
+
+  // Also ends the editing of a change whose response was lost.
+  if (editing && dialog.row?.rate?.pricePerUnitMnt === price) setEditing(undefined);
 
   const start = useStable(({ matId, rate }: PricedMaterial) => {
     page.clear();

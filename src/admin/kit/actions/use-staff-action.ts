@@ -1,5 +1,7 @@
+import { failureMessage } from '@/core/backend/failure';
 import { useT } from '@/core/language/use-t';
 import { useAction, type Action, type ActionOptions } from '@/core/use-action';
+import { useLastingAction } from '@/core/use-lasting-action';
 
 import { useOutcome, type OutcomeOptions } from './use-outcome';
 
@@ -9,26 +11,53 @@ interface StaffActionOptions<Result>
   check?: () => string | null | undefined;
 }
 
+/** The action's `run`, which shows the objection instead while there is one. */
+function useCheckedRun<Args extends unknown[]>(
+  { run, setError }: Pick<Action<Args>, 'run' | 'setError'>,
+  { check, page }: Pick<StaffActionOptions<unknown>, 'check' | 'page'>,
+) {
+  const t = useT();
+
+  return async (...args: Args) => {
+    const objection = check?.();
+    if (!objection) return run(...args);
+    setError(objection);
+    page?.show(t(objection));
+    return false;
+  };
+}
+
 /** A `useAction` that reports its end as the console does: by toast, and in the page's note. */
 export function useStaffAction<Args extends unknown[], Result>(
   work: (...args: Args) => Promise<Result>,
-  { check, onDone, form, ...outcome }: StaffActionOptions<Result>,
+  { onDone, form, ...options }: StaffActionOptions<Result>,
 ): Action<Args> {
-  const t = useT();
-  const { announce, fail } = useOutcome(outcome);
-  const action = useAction((...args: Args) => announce(() => work(...args)), outcome.failed, {
+  const { announce, fail } = useOutcome(options);
+  const action = useAction((...args: Args) => announce(() => work(...args)), options.failed, {
     onDone,
     form,
     onError: fail,
   });
 
-  async function run(...args: Args) {
-    const objection = check?.();
-    if (!objection) return action.run(...args);
-    action.setError(objection);
-    outcome.page?.show(t(objection));
-    return false;
-  }
+  return { ...action, run: useCheckedRun(action, options) };
+}
 
-  return { ...action, run };
+/** The same for a `useLastingAction`: a page opened during the run is busy until it ends. */
+export function useLastingStaffAction(
+  subject: string,
+  work: () => Promise<unknown>,
+  { form, ...options }: Omit<StaffActionOptions<unknown>, 'onDone'>,
+) {
+  const t = useT();
+  const { announce, fail } = useOutcome(options);
+
+  // The run itself reports its failure, or each page that has joined it would raise a toast.
+  const reportedWork = () =>
+    announce(work).catch((failure: unknown) => {
+      fail(t(failureMessage(failure, options.failed)));
+      throw failure;
+    });
+  const action = useLastingAction(subject, reportedWork, options.failed, { form });
+
+  return { ...action, run: useCheckedRun(action, options) };
 }
