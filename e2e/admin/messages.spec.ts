@@ -1,10 +1,15 @@
 import { pushFunctions } from '../../dev-backend/functions/push';
 import { ACCOUNTS } from '../../dev-backend/seed/accounts';
-import { openConsole, rowButton } from '../support/console';
+import type { App } from '../support/app';
+import { openConsole, reopen, rowButton } from '../support/console';
 import { expect, test } from '../support/test';
 
 const CAMPAIGNS = '/admin/campaigns';
 const WEEKEND = 'Дахивраа мөнгө болгоорой';
+const UPSERT = 'adminUpsertPushCampaign';
+const BROADCAST = 'adminBroadcastNotification';
+
+const formSave = (app: App) => app.role('form').getByRole('button', { name: 'Save' });
 
 test.describe('on a phone in another zone', () => {
   test.use({ timezoneId: 'America/Los_Angeles' });
@@ -12,7 +17,7 @@ test.describe('on a phone in another zone', () => {
   test('a weekly campaign shows its next send in Ulaanbaatar time', async ({ app, backend }) => {
     await openConsole(app, CAMPAIGNS);
     await app.press('Add notification');
-    await app.role('form').getByRole('button', { name: 'Save' }).click();
+    await formSave(app).click();
     await expect(app.text('Fill in both the title and the text.')).toBeInViewport();
 
     // Far enough ahead to be the same on every day that this runs, and within the 400 days.
@@ -30,11 +35,11 @@ test.describe('on a phone in another zone', () => {
     await app.press('Send hour: 10');
     await app.answer('01');
     await app.sees(`Лх, Ба · 01:00 (${day(0)}-с) — next send ${day(3)} 01:00`);
-    await app.role('form').getByRole('button', { name: 'Save' }).click();
+    await formSave(app).click();
 
     await app.sees('Added', `Next send: ${day(3)} 01:00 · Last: Not submitted · Total 0 times`);
     await app.sees('Active scheduled notifications: 2');
-    expect(await backend.received('adminUpsertPushCampaign')).toEqual({
+    expect(await backend.received(UPSERT)).toEqual({
       title: 'Лхагва',
       body: 'Цаасаа тушаагаарай',
       audience: 'org',
@@ -65,10 +70,10 @@ test('a campaign is tested, switched off and deleted while its form is open', as
 
   await rowButton(app, WEEKEND, 'Edit').click();
   await rowButton(app, WEEKEND, 'Turn off').click();
-  expect(await backend.received('adminUpsertPushCampaign')).not.toHaveProperty('schedule');
+  expect(await backend.received(UPSERT)).not.toHaveProperty('schedule');
   await expect(app.role('checkbox', 'Active')).not.toBeChecked();
-  await app.role('form').getByRole('button', { name: 'Save' }).click();
-  expect(await backend.received('adminUpsertPushCampaign', 2)).toMatchObject({
+  await formSave(app).click();
+  expect(await backend.received(UPSERT, 2)).toMatchObject({
     campaignId: 'weekend',
     active: false,
     schedule: { hour: 11, minute: 30, weekdays: [6, 0] },
@@ -117,7 +122,7 @@ test('a broadcast to one account reaches that feed alone', async ({ app, otherAp
   await expect(app.text('Please enter a title or body.')).toBeInViewport();
   await app.fill({ Title: ' Дансаа шалгана уу ' });
   await app.press('Warning');
-  const release = backend.holdCall('adminBroadcastNotification');
+  const release = backend.holdCall(BROADCAST);
   await app.button('Send notification').dblclick();
   await app.sees('Sending…');
   release();
@@ -125,11 +130,97 @@ test('a broadcast to one account reaches that feed alone', async ({ app, otherAp
   await app.sees('1 user notified · 0 devices', '1 users were successfully notified.');
   await otherApp.sees('Дансаа шалгана уу');
   expect(othersFeed()).toEqual(before);
-  expect(await backend.received('adminBroadcastNotification')).toEqual({
+  expect(await backend.received(BROADCAST)).toEqual({
     audience: { uids: [household.uid] },
     type: 'admin_broadcast',
     payload: { category: 'warning', title: 'Дансаа шалгана уу' },
   });
   await expect(app.field('Title')).toHaveValue('');
   await expect(app.role('listitem').first()).toContainText('Specific users · 1 user · Warning');
+});
+
+test('a campaign or cap that is being written is not written over from its old copy', async ({
+  app,
+  backend,
+}) => {
+  await openConsole(app, CAMPAIGNS);
+  const releases = [UPSERT, 'adminUpdateSettings'].map(backend.holdCall);
+  await app.fill({ 'Daily maximum': '0' });
+  await app.press('Save');
+  await rowButton(app, WEEKEND, 'Edit').click();
+  await app.fill({ Text: 'Шинэ текст' });
+  await formSave(app).click();
+  await rowButton(app, WEEKEND, 'Turn off').click();
+  await app.sees('Please wait…');
+
+  await reopen(app, 'Scheduled notifications');
+  await expect(app.button('Saving…')).toBeDisabled();
+  await rowButton(app, WEEKEND, 'Edit').click();
+  await expect(app.role('form')).toHaveCount(0);
+  releases.forEach((release) => release());
+  await app.sees('Saved', 'Шинэ текст', /^Currently off/);
+  expect(backend.callsTo(UPSERT)).toHaveLength(1);
+});
+
+test("a campaign's error is seen when it is repeated, and when its form has gone", async ({
+  app,
+  backend,
+}) => {
+  await openConsole(app, CAMPAIGNS);
+  await app.press('Add notification');
+  await formSave(app).click();
+  const error = app.text('Fill in both the title and the text.');
+  await expect(error).toBeInViewport();
+  await formSave(app).evaluate((button) => button.scrollIntoView());
+  await expect(error).not.toBeInViewport();
+  await formSave(app).click();
+  await expect(error).toBeInViewport();
+
+  await app.fill({ Title: 'Лхагва', Text: 'Цаасаа тушаагаарай' });
+  backend.failCall(UPSERT, 'Not now.');
+  const release = backend.holdCall(UPSERT);
+  await formSave(app).click();
+  await rowButton(app, WEEKEND, 'Edit').click();
+  release();
+  await app.sees('Not now.');
+  await expect(app.role('form').getByRole('alert')).toHaveCount(0);
+});
+
+test('a new campaign whose response is lost is not offered for saving again', async ({
+  app,
+  backend,
+}) => {
+  await openConsole(app, CAMPAIGNS);
+  await app.sees(WEEKEND);
+  await app.press('Add notification');
+  await app.fill({ Title: 'Лхагва', Text: 'Цаасаа тушаагаарай' });
+  backend.loseAnswer(UPSERT);
+  await formSave(app).click();
+  await app.sees('Added');
+  await expect(app.role('form')).toHaveCount(0);
+});
+
+test('a broadcast goes out once, though its page is reopened or its response lost', async ({
+  app,
+  backend,
+}) => {
+  await openConsole(app, '/admin/notifications');
+  let release = backend.holdCall(BROADCAST);
+  await app.fill({ Title: 'Эхнийх' });
+  await app.press('Send notification');
+  await reopen(app, 'Notifications');
+  await expect(app.button('Sending…')).toBeDisabled();
+  release();
+  await app.sees('Эхнийх');
+
+  backend.loseAnswer(BROADCAST);
+  release = backend.holdCall(BROADCAST);
+  await app.fill({ Title: 'Хоёр дахь' });
+  await app.press('Send notification');
+  await app.fill({ Content: 'Дараагийнх' });
+  release();
+  await app.sees(/^\d+ users were successfully notified/);
+  await expect(app.field('Title')).toHaveValue('');
+  await expect(app.field('Content')).toHaveValue('Дараагийнх');
+  expect(backend.callsTo(BROADCAST)).toHaveLength(2);
 });

@@ -1,7 +1,7 @@
 import { materialFunctions } from '../../dev-backend/functions/staff/materials';
 import { ACCOUNTS } from '../../dev-backend/seed/accounts';
 import type { App } from '../support/app';
-import { openConsole, rowButton } from '../support/console';
+import { choose, openConsole, rowButton } from '../support/console';
 import { expect, test } from '../support/test';
 
 const PAGE = '/admin/rates';
@@ -165,4 +165,44 @@ test('sizes are edited whole, and only as the server has them', async ({ app, ba
   await app.restart();
   await app.sees(/^Failed to load rates: /);
   await expect(app.role('listitem')).toHaveCount(0);
+});
+
+test('sizes whose save outlasts the page cannot be edited, and its failure is told', async ({
+  app,
+  backend,
+}) => {
+  await openConsole(app);
+  await choose(app, 'Rate');
+  backend.failCall('adminUpdateMaterial', 'Not now.');
+  const release = backend.holdCall('adminUpdateMaterial');
+  await rowButton(app, 'Аккумулятор', 'Size breakdown').click();
+  await app.answer('Save');
+  await app.page.goBack();
+  await app.isAt('/admin');
+  await choose(app, 'Rate');
+
+  await rowButton(app, 'Аккумулятор', 'Size breakdown').click();
+  await app.sees('Please wait…');
+  await expect(app.role('dialog')).toHaveCount(0);
+  release();
+  await app.sees('Not now.');
+});
+
+test('a material or a price whose response is lost is not offered again', async ({
+  app,
+  backend,
+}) => {
+  ['adminCreateMaterial', 'adminSetMaterialRate'].forEach(backend.loseAnswer);
+  await openConsole(app, PAGE);
+  await app.sees('Аккумулятор');
+  await app.press('Add material');
+  await app.fill({ Name: TIN });
+  await app.answer('Add');
+  await app.sees('Material added');
+  await expect(app.role('dialog')).toHaveCount(0);
+
+  await typeRate(app, 'Аккумулятор', '777');
+  await app.answer('Update');
+  await app.sees('Rate updated');
+  await expect(rowButton(app, 'Аккумулятор', 'Rate')).toBeVisible();
 });
