@@ -151,15 +151,15 @@ test('a campaign or cap that is being written is not written over from its old c
   await app.fill({ Text: 'Шинэ текст' });
   await formSave(app).click();
   await rowButton(app, WEEKEND, 'Turn off').click();
-  await app.sees('Please wait…');
 
   await reopen(app, 'Scheduled notifications');
   await expect(app.button('Saving…')).toBeDisabled();
   await rowButton(app, WEEKEND, 'Edit').click();
+  await expect(app.role('alert')).toHaveText('Saving…');
   await expect(app.role('form')).toHaveCount(0);
   releases.forEach((release) => release());
   await app.sees('Saved', 'Шинэ текст', /^Currently off/);
-  expect(backend.callsTo(UPSERT)).toHaveLength(1);
+  expect(await backend.received(UPSERT, 2)).toMatchObject({ body: 'Шинэ текст', active: false });
 });
 
 test("a campaign's error is seen when it is repeated, and when its form has gone", async ({
@@ -186,7 +186,7 @@ test("a campaign's error is seen when it is repeated, and when its form has gone
   await expect(app.role('form').getByRole('alert')).toHaveCount(0);
 });
 
-test('a new campaign whose response is lost is not offered for saving again', async ({
+test('a new campaign is not entered twice, whether its response is slow or lost', async ({
   app,
   backend,
 }) => {
@@ -197,7 +197,17 @@ test('a new campaign whose response is lost is not offered for saving again', as
   backend.loseAnswer(UPSERT);
   await formSave(app).click();
   await app.sees('Added');
+
+  await app.press('Add notification');
+  await app.fill({ Title: 'Баасан', Text: 'Шилээ тушаагаарай' });
+  const release = backend.holdCall(UPSERT);
+  await formSave(app).click();
+  await reopen(app, 'Scheduled notifications');
+  await app.press('Add notification');
+  await app.sees('Saving…');
   await expect(app.role('form')).toHaveCount(0);
+  release();
+  await app.sees('Баасан');
 });
 
 test('a broadcast goes out once, though its page is reopened or its response lost', async ({

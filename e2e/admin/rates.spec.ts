@@ -182,7 +182,7 @@ test('sizes whose save outlasts the page cannot be edited, and its failure is to
   await choose(app, 'Rate');
 
   await rowButton(app, 'Аккумулятор', 'Size breakdown').click();
-  await app.sees('Please wait…');
+  await app.sees('Saving…');
   await expect(app.role('dialog')).toHaveCount(0);
   release();
   await app.sees('Not now.');

@@ -65,6 +65,18 @@ export function cleanSchedule(draft: CampaignDraft): CampaignSchedule {
   };
 }
 
+/** The campaign as it is saved. */
+export function payloadOf(draft: CampaignDraft) {
+  const { title, body, audience, active } = draft;
+  return {
+    title: title.trim(),
+    body: body.trim(),
+    audience,
+    active,
+    schedule: cleanSchedule(draft),
+  };
+}
+
 /** Why the draft cannot be saved, or null. */
 export function draftProblem(draft: CampaignDraft): string | null {
   if (!draft.title.trim() || !draft.body.trim()) return 'Гарчиг ба текст хоёуланг нь бөглөнө үү.';

@@ -13,13 +13,13 @@ import { useToast } from '@/design-system';
 import { adminDeletePushCampaign, adminSendCampaignTest, adminUpsertPushCampaign } from './calls';
 import {
   BLANK_CAMPAIGN,
-  cleanSchedule,
   draftOf,
   draftProblem,
+  payloadOf,
   ubTomorrow,
   type CampaignDraft,
 } from './campaign-draft';
-import { useCampaigns } from './queries';
+import { campaignWrites, useCampaigns } from './queries';
 import type { Campaign } from './records';
 
 /** The campaigns, their form, and what each card's buttons do. */
@@ -32,23 +32,19 @@ export function useCampaignEditor() {
 
   const editor: Editor<Campaign, CampaignDraft> = useEditor({
     ...campaigns,
+    writes: campaignWrites,
+    oneNewAtATime: true,
     blank: BLANK_CAMPAIGN,
     valuesOf: draftOf,
     flag: 'active',
     check: draftProblem,
     quiet: true,
-    async save(draft, { stored }) {
-      const fields = {
-        title: draft.title.trim(),
-        body: draft.body.trim(),
-        audience: draft.audience,
-        active: draft.active,
-        schedule: cleanSchedule(draft),
-      };
+    async save(draft, { id, stored, write }) {
       if (stored) {
-        await adminUpsertPushCampaign({ campaignId: stored.campaignId, ...fields });
+        await write((values) => adminUpsertPushCampaign({ campaignId: id, ...payloadOf(values) }));
         return toast.success(t('Заслаа'));
       }
+      const fields = payloadOf(draft);
       await create({
         call: () => adminUpsertPushCampaign(fields),
         matches: ({ title, body, audience }) =>

@@ -1,6 +1,8 @@
 import { useMemo } from 'react';
 
+import { recordWrites } from '@/admin/kit';
 import { combineReads, useLiveQuery } from '@/core/backend/live';
+import { fetchDoc } from '@/core/backend/read-once';
 import { useFetchedRows } from '@/core/backend/use-fetched';
 import { useSorted } from '@/core/use-sorted';
 import { activeByName, rateCardRecord, ratesByMaterial } from '@/domain/materials/records';
@@ -28,6 +30,10 @@ export function usePricedMaterials() {
 }
 
 export type MaterialList = ReturnType<typeof usePricedMaterials>;
+
+export const materialWrites = recordWrites<PricedMaterial>((id) =>
+  fetchDoc(storedMaterialRecord, ['materials', id], { confirmed: true }),
+);
 
 /** Every card that a material has had, read once. */
 export function useRateHistory(materialId: string) {

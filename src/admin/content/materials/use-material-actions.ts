@@ -11,7 +11,7 @@ import { useToast } from '@/design-system';
 
 import { adminCreateMaterial, adminDeleteMaterial, adminUpdateMaterial } from './calls';
 import { BLANK_MATERIAL, draftOf, idOf, type MaterialDraft } from './material-rules';
-import type { MaterialList } from './queries';
+import { materialWrites, type MaterialList } from './queries';
 import type { PricedMaterial } from './records';
 import { sizeRowsOf, sizesProblem, variantsOf, type SizeRow } from './size-rows';
 
@@ -28,14 +28,16 @@ export function useMaterialActions(list: MaterialList, page: PageError) {
     list,
     idOf,
     page,
+    writes: materialWrites,
+    oneNewAtATime: true,
     blank: BLANK_MATERIAL,
     valuesOf: draftOf,
     check: ({ name }) => (name.trim() ? null : 'Материалын нэр шаардлагатай.'),
     failed: { save: 'Материал хадгалахад алдаа гарлаа.' },
-    async save({ name, unit, category, icon }, { stored }) {
+    async save({ name, unit, category, icon }, { id, stored, write }) {
       const details = { name: name.trim(), unit, category: category.trim() || undefined };
       if (stored) {
-        await adminUpdateMaterial({ ...details, matId: stored.matId, icon: icon.trim() });
+        await write(() => adminUpdateMaterial({ ...details, matId: id, icon: icon.trim() }));
         return toast.success(t('Материал шинэчлэгдлээ'));
       }
       await create({
@@ -52,6 +54,7 @@ export function useMaterialActions(list: MaterialList, page: PageError) {
   const sizes = useRecordDialog({
     list,
     idOf,
+    writes: materialWrites,
     blank: NO_SIZES,
     valuesOf: (material) => ({ rows: sizeRowsOf(material) }),
     check: ({ rows }) => sizesProblem(rows),

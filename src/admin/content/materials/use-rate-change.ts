@@ -6,7 +6,7 @@ import { useStable } from '@/core/use-stable';
 
 import { adminSetMaterialRate } from './calls';
 import { idOf } from './material-rules';
-import type { MaterialList } from './queries';
+import { materialWrites, type MaterialList } from './queries';
 import type { PricedMaterial } from './records';
 
 /** Typing a new price in a material's row, and confirming it. One row is edited at a time. */
@@ -20,6 +20,7 @@ export function useRateChange(list: MaterialList, page: PageError) {
     list,
     idOf,
     page,
+    writes: materialWrites,
     blank: { price: 0 },
     valuesOf: () => ({ price }),
     act: ({ matId }, values) =>

@@ -8,6 +8,7 @@ import { useToast } from '@/design-system';
 import { findRow, type LiveRows } from '../actions/live-rows';
 import { UNCONFIRMED, type OutcomeOptions } from '../actions/use-outcome';
 import { useStaffAction } from '../actions/use-staff-action';
+import type { RecordWrites } from '../editor/record-writes';
 
 export interface RecordDialogOptions<Row, Values> extends LiveRows<Row>, OutcomeOptions {
   /** Whether the record still offers this action. By default it does while it is in the list. */
@@ -19,6 +20,8 @@ export interface RecordDialogOptions<Row, Values> extends LiveRows<Row>, Outcome
   /** Why the fields cannot be sent, or null. It raises no toast. */
   check?: (values: Values, row: Row) => string | null | undefined;
   act: (row: Row, values: Values) => Promise<unknown>;
+  /** Keeps the dialog shut while its record is being saved, also from a page since closed. */
+  writes?: RecordWrites<Row>;
 }
 
 /**
@@ -30,7 +33,7 @@ export function useRecordDialog<Row, Values extends object>(
 ) {
   const t = useT();
   const toast = useToast();
-  const { list, idOf, offers = () => true, blank, valuesOf, check, act, page } = options;
+  const { list, idOf, offers = () => true, blank, valuesOf, check, act, page, writes } = options;
   const fields = useFields(blank);
   const [chosen, setChosen] = useState<Row>();
 
@@ -38,7 +41,12 @@ export function useRecordDialog<Row, Values extends object>(
   // Falls back to the record as it was chosen while a running call takes it off the list.
   const row = live ?? chosen;
 
-  const confirm = useStaffAction((target: Row) => act(target, fields.values), {
+  function write(target: Row) {
+    const call = () => act(target, fields.values);
+    return writes ? writes.save(idOf(target), call) : call();
+  }
+
+  const confirm = useStaffAction(write, {
     ...options,
     check: () => (list.confirmed ? row && check?.(fields.values, row) : UNCONFIRMED),
     onDone: () => setChosen(undefined),
@@ -48,6 +56,7 @@ export function useRecordDialog<Row, Values extends object>(
 
   const open = useStable((target: Row) => {
     if (confirm.busy) return;
+    if (writes?.saves().has(idOf(target))) return toast.info(t('Хадгалж байна…'));
     // Values copied from a cached record would be saved over the real ones.
     if (valuesOf && !list.confirmed) return toast.error(t(UNCONFIRMED));
     setChosen(target);

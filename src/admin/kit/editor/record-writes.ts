@@ -29,8 +29,16 @@ export function recordWrites<Row>(fetchRow: (id: string) => Promise<Row | null>)
     return turn;
   }
 
+  const saving = (id: string, percent: number | null) => publish(new Map(saves).set(id, percent));
+  const saved = (id: string) => publish(new Map([...saves].filter(([other]) => other !== id)));
+
   return {
     inTurn,
+    /** Writes in turn, and counts among the `saves` meanwhile. */
+    save(id: string, write: () => Promise<unknown>) {
+      saving(id, null);
+      return inTurn(id, write).finally(() => saved(id));
+    },
     /** Writes in turn, given the record as it is by then. Fails if it has been deleted. */
     change: (id: string, write: (live: Row) => Promise<unknown>) =>
       inTurn(id, async () => {
@@ -40,8 +48,8 @@ export function recordWrites<Row>(fetchRow: (id: string) => Promise<Row | null>)
       }),
 
     saves: () => saves,
-    saving: (id: string, percent: number | null) => publish(new Map(saves).set(id, percent)),
-    saved: (id: string) => publish(new Map([...saves].filter(([other]) => other !== id))),
+    saving,
+    saved,
     subscribe(notify: () => void) {
       listeners.add(notify);
       return () => void listeners.delete(notify);

@@ -50,12 +50,14 @@ interface EditorOptions<Row, Values> extends LiveRows<Row> {
   saved?: string;
   /** In place of the usual texts for a save or an upload that fails without a message. */
   failed?: { save?: string; upload?: string };
-  /** A failed save shows in the form alone, without a toast. */
+  /** A failed save shows in the form alone, and by toast only if that form has gone. */
   quiet?: boolean;
   /** The page's note, where two editors share one. */
   page?: PageError;
   /** Without it, writes take turns only while the page is open, and go by its list. */
   writes?: RecordWrites<Row>;
+  /** No new form opens while a new record is being saved, so that nobody enters it again. */
+  oneNewAtATime?: boolean;
 }
 
 /**
@@ -67,7 +69,7 @@ export function useEditor<Row, Values extends object>(options: EditorOptions<Row
   const toast = useToast();
   const { list, idOf, blank, valuesOf, flag, check, save, saved, failed, quiet } = options;
   const ownPage = usePageError({ sticky: true });
-  const { form, open, update, updateOf } = useOpenForm<Values>();
+  const { form, open, isOpen, update, updateOf } = useOpenForm<Values>();
   const saving = { done: saved, failed: failed?.save ?? 'Хадгалахад алдаа гарлаа.', quiet };
   const uploading = { failed: failed?.upload ?? 'Зураг хуулахад алдаа гарлаа.' };
   // State changes a frame late, which a quick double press would slip through.
@@ -117,6 +119,7 @@ export function useEditor<Row, Values extends object>(options: EditorOptions<Row
       work({ id, stored, opened, upload, write: (call) => write(form, call) }),
     );
 
+    if (error && quiet && !isOpen()) toast.error(error);
     if (running === 'save') writes.saved(id);
     runningKeys.current.delete(form.key);
     update(() => (running === 'save' && !error ? null : { error, running: null, percent: null }));
@@ -129,13 +132,16 @@ export function useEditor<Row, Values extends object>(options: EditorOptions<Row
     else void run('save', saving, (context) => save(form.values, context));
   }
 
-  const openNew = (values?: Partial<Values>) =>
+  function openNew(values?: Partial<Values>) {
+    const adding = [...writes.saves().keys()].some((id) => !findRow(options, id));
+    if (adding && options.oneNewAtATime) return toast.info(t('Хадгалж байна…'));
     open({
       id: newDocumentId(),
       isNew: true,
       values: { ...blank, ...values },
       storedFlag: undefined,
     });
+  }
 
   const edit = useStable((row: Row) => {
     if (!list.confirmed) return toast.error(t(UNCONFIRMED));

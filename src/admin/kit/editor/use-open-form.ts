@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useLayoutEffect, useRef, useState } from 'react';
 
 /** One opening of an editor's form: its state from being opened until it closes. */
 export interface OpenForm<Values> {
@@ -29,6 +29,12 @@ export function useOpenForm<Values>() {
   const [form, setForm] = useState<OpenForm<Values> | null>(null);
   const openings = useRef(0);
 
+  const shownKey = useRef<number>(undefined);
+  useLayoutEffect(() => {
+    shownKey.current = form?.key;
+    return () => (shownKey.current = undefined);
+  }, [form?.key]);
+
   function open(opening: Opening<Values>) {
     const key = ++openings.current;
     const idle = { error: null, failures: 0, running: null, percent: null };
@@ -47,6 +53,8 @@ export function useOpenForm<Values>() {
   return {
     form,
     open,
+    /** Whether the opening that this render shows is still on the screen. */
+    isOpen: () => shownKey.current === form?.key,
     /** Reaches only the opening that this render shows, however late it is called. */
     update: (change: Update<Values>) => updateIf(({ key }) => key === form?.key, change),
     /** Reaches whichever opening shows that record. */
