@@ -59,4 +59,8 @@ test('a page reopened during a save cannot put the old text back', async ({ app,
   release();
   await expect(app.field('Content')).toHaveValue(TERMS);
   await expect(app.button('Save')).toBeEnabled();
+
+  backend.cutConnection();
+  await app.sees(/Check your connection/);
+  await expect(app.button('Save')).toBeDisabled();
 });

@@ -5,6 +5,7 @@ import {
   AdminBtn,
   AdminField,
   AdminInput,
+  OfflineNote,
   OptionChips,
   ReadGate,
   RowSwitch,
@@ -54,6 +55,7 @@ export function TemplateCard() {
           </AdminField>
         </HStack>
         <ErrorNote>{error}</ErrorNote>
+        <OfflineNote read={read} />
         <AdminBtn
           tone="coral"
           leadingIcon={IconUpload}
