@@ -36,7 +36,7 @@ export interface OutcomeOptions {
   failed: string;
   /** Failures also go to this note. */
   page?: PageError;
-  /** Failures raise no toast, unless the page that would show them has closed. */
+  /** Failures raise no toast, unless the page or form that would show them has closed. */
   quiet?: boolean;
 }
 
@@ -60,7 +60,7 @@ export function outcomeReporter(
   { done, failed, page, quiet }: OutcomeOptions,
   t: Translate,
   toast: ToastApi,
-  isOpen = () => true,
+  isOpen: () => boolean,
 ) {
   function fail(message: string) {
     page?.show(message);

@@ -114,12 +114,11 @@ export function useEditor<Row, Values extends object>(options: EditorOptions<Row
     showProgress(null);
 
     const upload = uploader(showProgress);
-    const { attempt } = outcomeReporter(outcome, t, toast);
+    const { attempt } = outcomeReporter(outcome, t, toast, isOpen);
     const error = await attempt(() =>
       work({ id, stored, opened, upload, write: (call) => write(form, call) }),
     );
 
-    if (error && quiet && !isOpen()) toast.error(error);
     if (running === 'save') writes.saved(id);
     runningKeys.current.delete(form.key);
     update(() => (running === 'save' && !error ? null : { error, running: null, percent: null }));
