@@ -1,6 +1,7 @@
 import { TRANSLATORS } from '@/core/language/translate';
 
-import { addressOf, pathOf, type Visit } from '../sweep/visit';
+import { control } from '../../dev-backend/control';
+import { addressOf, destinationOf, type Visit } from '../sweep/visit';
 import { VISITS } from '../sweep/visits';
 import { keyboardFaults, layoutFaults, loadingFaults } from './inspect';
 import type { Phone } from './phone/phone';
@@ -19,7 +20,7 @@ async function arrivalFaults(phone: Phone, visit: Visit) {
     const rested = await phone.rest();
     const faults = [
       ...(rested ? [] : [`It never comes to rest ${phone.app.network.unanswered}`]),
-      ...(phone.path === (visit.leadsTo ?? pathOf(visit)) ? [] : [`It leads to ${phone.path}`]),
+      ...(phone.path === destinationOf(visit) ? [] : [`It leads to ${phone.path}`]),
       ...loadingFaults(phone.views),
     ];
     const threw = phone.app.runtime.errors.length > 0;
@@ -39,11 +40,15 @@ async function faultsOf(phone: Phone, visit: Visit) {
   return [...new Set(faults)];
 }
 
-for (const [who, visitsOf] of VISITS) {
+const isWanted = ({ route }: Visit) => ROUTES.test(route);
+
+// The visits name seeded records, so listing them takes a seed. Each test then gets a fresh one.
+control.reset();
+
+for (const [who, visitsOf] of VISITS.filter(([, visitsOf]) => visitsOf().some(isWanted))) {
   for (const language of ['mn', 'en'] as const) {
     test(`the routes of ${who} in ${language}`, async ({ phone }) => {
-      const visits = visitsOf().filter(({ route }) => ROUTES.test(route));
-      test.skip(visits.length === 0);
+      const visits = visitsOf().filter(isWanted);
       phone.prepare(who, { language, firstRun: who === 'visitor' });
       await phone.launch();
 

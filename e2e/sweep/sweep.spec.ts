@@ -9,7 +9,7 @@ import { expect, test } from '../support/test';
 import { inspectScreen, watchRequests } from './inspect';
 import { moveTo } from './move';
 import { inflict, PASSES, type Pass } from './passes';
-import { addressOf, pathOf, type Visit } from './visit';
+import { addressOf, destinationOf, pathOf, type Visit } from './visit';
 import { VISITS, type Visitor } from './visits';
 
 /** How long a screen may take to become sound, as while it loads. A sound one is not waited for. */
@@ -22,7 +22,7 @@ const NO_CONTENT = /олдсонгүй|алдаа гарлаа|not found|somethi
 const SWEEP_PICTURES = process.env.SWEEP_PICTURES;
 
 async function faultsOf(page: Page, visit: Visit, pass: Pass): Promise<string[]> {
-  const expectedPath = visit.leadsTo ?? pathOf(visit);
+  const expectedPath = destinationOf(visit);
   const deadline = Date.now() + PATIENCE_MS;
   for (;;) {
     const { path, texts, faults } = await page.evaluate(inspectScreen);

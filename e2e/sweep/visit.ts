@@ -24,6 +24,7 @@ interface Driver {
 
 export const addressOf = ({ route, params }: Visit) => href(route, params);
 export const pathOf = (visit: Visit) => addressOf(visit).replace(/\?.*/, '');
+export const destinationOf = (visit: Visit) => visit.leadsTo ?? pathOf(visit);
 
 export const plain = (...routes: string[]): Visit[] => routes.map((route) => ({ route }));
 export const gated = (route: string, params?: Visit['params']): Visit => ({
