@@ -28,6 +28,8 @@ export async function inspectScreen() {
   const LOADERS = '[role=progressbar]:not([aria-valuenow]), [aria-busy=true]';
   const ROLES = ['button', 'link', 'tab', 'checkbox', 'radio', 'switch', 'slider', 'combobox'];
   const CONTROLS = `button, a[href], input, textarea, select, [tabindex="0"], ${ROLES.map((role) => `[role=${role}]`)}`;
+  // "+ ₮ 1,200", "₮ 13мянга", "2,000–50,000₮"
+  const SUM = /[+−-]?\s*(₮\s*-?\d[\d,.–]*\p{L}*|\d[\d,.–]*\s*₮)/gu;
 
   let resting = 0;
   for (let frame = 0, last = ''; resting < RESTING_FRAMES && frame < MOST_FRAMES; frame += 1) {
@@ -55,6 +57,11 @@ export async function inspectScreen() {
     control.querySelector('[aria-label]')?.ariaLabel ||
     '';
 
+  const valueOf = (control: HTMLElement) => ('value' in control ? String(control.value) : '');
+
+  const precedes = (one: Element, other: Element) =>
+    one.compareDocumentPosition(other) & Node.DOCUMENT_POSITION_FOLLOWING;
+
   /** Rows that scroll, or glide by themselves, are meant to be wider than the screen. */
   function movesSideways(element: Element | null): boolean {
     if (!element) return false;
@@ -75,14 +82,34 @@ export async function inspectScreen() {
 
   const labels = shown('*').filter(ownText);
   const controls = shown(CONTROLS).filter((control) => !control.closest('[aria-hidden=true]'));
-  const values = controls.map((control) => ('value' in control ? String(control.value) : ''));
+  const values = controls.map(valueOf);
   const texts = [...new Set([...labels.map(ownText), ...controls.map(nameOf), ...values])];
 
-  // The sign may stand in a text of its own, beside the figure.
-  const sums = labels
-    .filter((label) => ownText(label).includes('₮') && !label.closest('[aria-hidden=true]'))
-    .map((label) => (/\d/.test(ownText(label)) ? ownText(label) : label.parentElement?.innerText))
-    .flatMap((text) => text?.match(/₮\s*-?\d[\d,.]*|\d[\d,.]*\s*₮/g) ?? []);
+  const inFront = labels.filter((label) => !label.closest('[aria-hidden=true]'));
+  const captions = inFront.filter((label) => /^[^₮]*\p{L}[^₮]*$/u.test(ownText(label)));
+
+  /** The words nearest to a sum, which tell a balance of "₮ 0" from a fee of "₮ 0". */
+  function captionOf(sum: Element, around = sum.parentElement): string {
+    if (!around) return '';
+    const near = captions.filter((caption) => around.contains(caption));
+    const caption = near.findLast((other) => precedes(other, sum)) ?? near[0];
+    // Its digits may be a countdown's or an age's.
+    return caption ? ownText(caption).replace(/\d/g, '') : captionOf(sum, around.parentElement);
+  }
+
+  function sumsIn(label: HTMLElement) {
+    // The currency sign may stand in a text of its own, beside the figure.
+    const text = /\d/.test(ownText(label)) ? label.innerText : label.parentElement?.innerText;
+    return (text?.match(SUM) ?? []).map((sum) => `${captionOf(label)}: ${sum.trim()}`);
+  }
+
+  const sums = [
+    ...inFront.filter((label) => ownText(label).includes('₮')).flatMap(sumsIn),
+    // A number in a field may be a price.
+    ...controls
+      .filter((control) => /^\d[\d,.]*$/.test(valueOf(control)))
+      .map((field) => `${nameOf(field)}: ${valueOf(field)}`),
+  ];
 
   const faults = [
     ...(resting < RESTING_FRAMES

@@ -1,31 +1,44 @@
 import type { Page } from '@playwright/test';
 
+import { TRANSLATORS } from '@/core/language/translate';
+
 import type { App } from '../support/app';
 import { expect, test } from '../support/test';
 import { inspectScreen, watchRequests } from './inspect';
 import { moveTo } from './move';
-import { addressOf, pathOf, type Visit } from './visit';
+import { addressOf, destinationOf, type Visit } from './visit';
 import { VISITS } from './visits';
 
-/** Longer than the app waits for a server that has gone. The clock jumps it, to save time. */
-const SERVER_WAIT_MS = 3000;
-const MOST_WAITS = 8;
+/**
+ * The clock jumps these, to save time. The first outlasts the wait for a server that has gone, the
+ * second that for a silent one. The rest are taken only while the screen has a fault.
+ */
+const WAITS_MS = [3000, 16_000];
+const SPARE_WAITS_MS = [3000, 3000, 3000, 3000];
 
 const inspect = (page: Page) => page.evaluate(inspectScreen);
 
+async function open(app: App, visit: Visit) {
+  await app.page.evaluate(moveTo, addressOf(visit));
+  await app.isAt(destinationOf(visit));
+}
+
 /** Follows a screen until its reads have given up, noting the sums that it shows on the way. */
 async function visitOffline(app: App, visit: Visit) {
-  const { page } = app;
-  await page.evaluate(moveTo, addressOf(visit));
-  await app.isAt(visit.leadsTo ?? pathOf(visit));
+  await open(app, visit);
+  let screen = await inspect(app.page);
+  const sums = [...screen.sums];
 
-  const { sums } = await inspect(page);
-  for (let waits = 1; ; waits += 1) {
-    await page.clock.fastForward(SERVER_WAIT_MS);
-    const screen = await inspect(page);
+  async function wait(ms: number) {
+    await app.page.clock.fastForward(ms);
+    screen = await inspect(app.page);
     sums.push(...without(screen.sums, sums));
-    if (screen.faults.length === 0 || waits === MOST_WAITS) return { sums, faults: screen.faults };
   }
+  for (const ms of WAITS_MS) await wait(ms);
+  for (const ms of SPARE_WAITS_MS) if (screen.faults.length > 0) await wait(ms);
+
+  const { path, faults } = screen;
+  return { sums, faults: path === destinationOf(visit) ? faults : [...faults, `leads to ${path}`] };
 }
 
 /** Counts repeats, so that a true "₮ 0" on a page does not excuse a false one. */
@@ -68,7 +81,9 @@ for (const [who, visitsOf] of VISITS) {
       const { sums, faults } = await visitOffline(app, visit);
       const errors = watchdog.problems().slice(errorsBefore);
       expect.soft([...faults, ...errors], addressOf(visit)).toEqual([]);
-      if (sums.length > 0) stated.set(visit, sums);
+      if (sums.length === 0) continue;
+      stated.set(visit, sums);
+      await visit.afterwards?.(app, TRANSLATORS.mn);
     }
     if (stated.size === 0) return;
 
@@ -76,9 +91,10 @@ for (const [who, visitsOf] of VISITS) {
     reconnect();
     await launch();
     for (const [visit, sums] of stated) {
-      await page.evaluate(moveTo, addressOf(visit));
+      await open(app, visit);
       const message = `sums that ${addressOf(visit)} states only offline`;
       await expect.soft.poll(() => unconfirmed(page, sums), { message }).toEqual([]);
+      await visit.afterwards?.(app, TRANSLATORS.mn);
     }
   });
 }
