@@ -3,6 +3,9 @@ const android = require('jest-expo/android/jest-preset');
 // Days and payout times are reckoned where the app's users live.
 process.env.TZ = 'Asia/Ulaanbaatar';
 
+// The workers inherit these arguments.
+process.execArgv.push('--require', require.resolve('./scripts/jest-worker-exit'));
+
 const SOURCES = '\\.[jt]sx?$';
 const ES_MODULE_PACKAGES = [
   'react-native',

@@ -6,3 +6,7 @@ jest.mock(
   'react-native-safe-area-context',
   () => require('react-native-safe-area-context/jest/mock').default,
 );
+
+// Frees the earlier test files' modules. Left to itself, V8 lets each worker grow to a gigabyte.
+require('node:v8').setFlagsFromString('--expose-gc');
+require('node:vm').runInNewContext('gc')();
