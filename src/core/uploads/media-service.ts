@@ -30,19 +30,30 @@ const errorResponse = v.pipe(
   v.object({ error: v.object({ message: v.pipe(v.string(), v.nonEmpty()) }) }),
 );
 
+/** A dead connection may never end a request. This leaves time for a video to be processed. */
+const STALL_MS = 180_000;
+
 /** Not `fetch`, which reports no upload progress. */
 function post(url: string, form: FormData, onProgress: UploadOptions['onProgress']) {
+  const request = new XMLHttpRequest();
+  let stall: ReturnType<typeof setTimeout> | undefined;
+  function awaitProgress() {
+    clearTimeout(stall);
+    stall = setTimeout(() => request.abort(), STALL_MS);
+  }
+
   return new Promise<{ status: number; body: string }>((resolve, reject) => {
-    const request = new XMLHttpRequest();
     request.open('POST', url);
     request.upload.onprogress = ({ lengthComputable, loaded, total }) => {
+      awaitProgress();
       if (lengthComputable) onProgress?.(Math.round((loaded / total) * 100));
     };
     request.onload = () => resolve({ status: request.status, body: request.responseText });
     request.onerror = () => reject(new Error('Network error during Cloudinary upload.'));
     request.onabort = () => reject(new Error('Cloudinary upload aborted.'));
+    awaitProgress();
     request.send(form);
-  });
+  }).finally(() => clearTimeout(stall));
 }
 
 function readUpload(body: string) {

@@ -98,17 +98,23 @@ describe('object storage', () => {
 });
 
 describe('media service', () => {
-  function upload(status: number, responseText: string) {
-    class Request {
-      upload = {};
-      status = status;
-      responseText = responseText;
-      onload = () => {};
-      open() {}
-      send() {
-        this.onload();
-      }
+  class Request {
+    static latest: Request;
+    upload = { onprogress(_event: object) {} };
+    status = 0;
+    responseText = '';
+    onload = () => {};
+    onabort = () => {};
+    open() {
+      Request.latest = this;
     }
+    send() {}
+    abort() {
+      this.onabort();
+    }
+  }
+
+  function start() {
     Object.assign(globalThis, { XMLHttpRequest: Request });
     return uploadToCloudinary(
       { uri: 'file:///1', name: '1.jpg', type: 'image/jpeg' },
@@ -116,6 +122,27 @@ describe('media service', () => {
       { resourceType: 'image' },
     );
   }
+
+  function upload(status: number, responseText: string) {
+    jest.spyOn(Request.prototype, 'send').mockImplementation(() => {
+      Object.assign(Request.latest, { status, responseText }).onload();
+    });
+    return start();
+  }
+
+  test('a slow upload goes on, and a stalled one fails', async () => {
+    jest.useFakeTimers();
+    const failed = jest.fn();
+    start().catch(failed);
+    for (let minute = 0; minute < 10; minute++) {
+      await jest.advanceTimersByTimeAsync(60_000);
+      Request.latest.upload.onprogress({});
+    }
+    expect(failed).not.toHaveBeenCalled();
+    await jest.advanceTimersByTimeAsync(10 * 60_000);
+    jest.useRealTimers();
+    expect(failed).toHaveBeenCalledWith(new Error('Cloudinary upload aborted.'));
+  });
 
   test('answers with the secure address', async () => {
     const body = {
