@@ -103,3 +103,40 @@ test('the starter tree is offered only for a tree known to be empty', async ({ a
   await app.doesNotSee(STARTER);
   expect(backend.callsTo('adminSeedDeviceNodes')).toEqual([{}]);
 });
+
+test('a node is not added twice, edited from its old copy, or saved offline', async ({
+  app,
+  backend,
+}) => {
+  const UPSERT = 'adminUpsertDeviceNode';
+  const ADD = 'Add a top-level category';
+  await openConsole(app, PAGE);
+  await app.press(ADD);
+  await app.fill({ Name: WATCH });
+  const mend = backend.loseAnswer(UPSERT);
+  await app.press('Save');
+  await app.sees('Saved');
+  await expect(app.role('form')).toHaveCount(0);
+  mend();
+
+  const release = backend.holdCall(UPSERT);
+  await rowButton(app, WATCH, 'Edit').click();
+  await app.fill({ Name: 'Бугуйн цаг' });
+  await app.press('Save');
+  await app.press(ADD);
+  await app.fill({ Name: 'Чихэвч' });
+  await app.press('Save');
+  await reopen(app, 'E-waste');
+  await rowButton(app, WATCH, 'Edit').click();
+  await app.press(ADD);
+  await app.sees('Saving…');
+  await expect(app.role('form')).toHaveCount(0);
+  release();
+  await app.sees('Бугуйн цаг', 'Чихэвч');
+  expect(backend.callsTo(UPSERT)).toHaveLength(3);
+
+  await app.press(ADD);
+  backend.cutConnection();
+  await expect(app.button('Save')).toBeDisabled();
+  await expect(app.role('form').getByRole('alert')).toHaveText(/^Couldn't connect/);
+});

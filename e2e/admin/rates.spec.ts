@@ -1,7 +1,7 @@
 import { materialFunctions } from '../../dev-backend/functions/staff/materials';
 import { ACCOUNTS } from '../../dev-backend/seed/accounts';
 import type { App } from '../support/app';
-import { choose, openConsole, rowButton } from '../support/console';
+import { choose, openConsole, rowButton, rowWith } from '../support/console';
 import { expect, test } from '../support/test';
 
 const PAGE = '/admin/rates';
@@ -205,4 +205,32 @@ test('a material or a price whose response is lost is not offered again', async 
   await app.answer('Update');
   await app.sees('Rate updated');
   await expect(rowButton(app, 'Аккумулятор', 'Rate')).toBeVisible();
+});
+
+test('the old price typed during a slow change does not pass for unchanged', async ({
+  app,
+  backend,
+}) => {
+  await openConsole(app);
+  await choose(app, 'Rate');
+  await rowButton(app, 'Аккумулятор', 'Rate').click();
+  const priceField = rowWith(app, 'Аккумулятор').getByRole('textbox');
+  const oldPrice = await priceField.inputValue();
+  await priceField.fill('777');
+  await app.press('Save');
+  const release = backend.holdCall('adminSetMaterialRate');
+  await app.answer('Update');
+  await app.page.goBack();
+  await app.isAt('/admin');
+  await choose(app, 'Rate');
+
+  await typeRate(app, 'Аккумулятор', oldPrice);
+  await app.sees('Saving…');
+  release();
+  await app.sees('Rate updated');
+  await app.press('Save');
+  await app.answer('Update');
+  expect(await backend.received('adminSetMaterialRate', 2)).toMatchObject({
+    newPricePerUnitMnt: Number(oldPrice),
+  });
 });

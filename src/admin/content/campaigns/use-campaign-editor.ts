@@ -1,24 +1,10 @@
-import {
-  useAddition,
-  useEditor,
-  useRemoval,
-  useRowAction,
-  useRowSwitch,
-  type Editor,
-} from '@/admin/kit';
+import { useEditor, useRemoval, useRowAction, useRowSwitch } from '@/admin/kit';
 import { useT } from '@/core/language/use-t';
 import { useStable } from '@/core/use-stable';
 import { useToast } from '@/design-system';
 
 import { adminDeletePushCampaign, adminSendCampaignTest, adminUpsertPushCampaign } from './calls';
-import {
-  BLANK_CAMPAIGN,
-  draftOf,
-  draftProblem,
-  payloadOf,
-  ubTomorrow,
-  type CampaignDraft,
-} from './campaign-draft';
+import { BLANK_CAMPAIGN, draftOf, draftProblem, payloadOf, ubTomorrow } from './campaign-draft';
 import { campaignWrites, useCampaigns } from './queries';
 import type { Campaign } from './records';
 
@@ -27,33 +13,24 @@ export function useCampaignEditor() {
   const t = useT();
   const toast = useToast();
 
-  const campaigns = { list: useCampaigns(), idOf: ({ campaignId }: Campaign) => campaignId };
-  const create = useAddition(campaigns);
-
-  const editor: Editor<Campaign, CampaignDraft> = useEditor({
-    ...campaigns,
+  const editor = useEditor({
+    list: useCampaigns(),
+    idOf: ({ campaignId }) => campaignId,
     writes: campaignWrites,
-    oneNewAtATime: true,
     blank: BLANK_CAMPAIGN,
     valuesOf: draftOf,
     flag: 'active',
     check: draftProblem,
     quiet: true,
-    async save(draft, { id, stored, write }) {
-      if (stored) {
-        await write((values) => adminUpsertPushCampaign({ campaignId: id, ...payloadOf(values) }));
-        return toast.success(t('Заслаа'));
-      }
-      const fields = payloadOf(draft);
-      await create({
-        call: () => adminUpsertPushCampaign(fields),
-        matches: ({ title, body, audience }) =>
-          title === fields.title && body === fields.body && audience === fields.audience,
-        onAdded() {
-          editor.cancel();
-          toast.success(t('Нэмэгдлээ'));
-        },
-      });
+    save: (_, { stored, write }) =>
+      write((values) =>
+        adminUpsertPushCampaign({ campaignId: stored?.campaignId, ...payloadOf(values) }),
+      ),
+    saved: t('Заслаа'),
+    addition: {
+      matches: (row, { title, body, audience }) =>
+        row.title === title.trim() && row.body === body.trim() && row.audience === audience,
+      done: t('Нэмэгдлээ'),
     },
   });
 
@@ -69,7 +46,8 @@ export function useCampaignEditor() {
   );
 
   const testing = useRowAction({
-    ...campaigns,
+    list: editor.list,
+    idOf: editor.idOf,
     exclusive: true,
     failed: 'Илгээхэд алдаа гарлаа.',
     async act({ campaignId }) {

@@ -6,14 +6,13 @@ import {
   OptionChips,
   readMessage,
   UNCONFIRMED,
+  useLastingStaffAction,
   useMatches,
-  useOutcome,
   usePageError,
   useSearch,
   type ChipOption,
 } from '@/admin/kit';
 import { useT } from '@/core/language/use-t';
-import { useLastingAction } from '@/core/use-lasting-action';
 import { ErrorNote } from '@/design-system';
 import { TONES } from '@/design-system/theme';
 import { deleteCourseComment } from '@/domain/courses/calls';
@@ -56,10 +55,12 @@ export function CommentsAdmin() {
   );
   const matches = useMatches(list.rows, search, textsOf);
 
-  const { attempt, fail } = useOutcome({ failed: 'Устгахад алдаа гарлаа.', page, quiet: true });
-  const removal = useLastingAction('comment-removal', async (comment: AnyComment) =>
-    list.confirmed ? attempt(() => deleteComment(comment)) : fail(t(UNCONFIRMED)),
-  );
+  const removal = useLastingStaffAction('comment-removal', deleteComment, {
+    check: () => (list.confirmed ? null : UNCONFIRMED),
+    failed: 'Устгахад алдаа гарлаа.',
+    page,
+    quiet: true,
+  });
 
   return (
     <AdminListScreen

@@ -7,6 +7,7 @@ import {
   AdminField,
   AdminInput,
   ButtonRow,
+  OfflineNote,
   PickButton,
   pickFile,
   TEXT,
@@ -91,6 +92,7 @@ export function NodeForm({
         <AdminInput inputMode="numeric" placeholder="10" {...bind('order', digitsOf)} />
       </AdminField>
       <ErrorNote>{form?.error}</ErrorNote>
+      <OfflineNote read={list} />
       <ButtonRow>
         <AdminBtn tone="coral" disabled={writing || uploading || !list.confirmed} onPress={save}>
           {t('Хадгалах')}

@@ -1,12 +1,11 @@
-import { useEditor, useOutcome, useRemoval } from '@/admin/kit';
+import { useEditor, useLastingStaffAction, useRemoval } from '@/admin/kit';
 import type { UploadFile } from '@/admin/kit/uploads/upload-file';
 import { useT } from '@/core/language/use-t';
-import { useLastingAction } from '@/core/use-lasting-action';
 import { useToast } from '@/design-system';
 
 import { adminDeleteDeviceNode, adminSeedDeviceNodes, adminUpsertDeviceNode } from './calls';
 import { BLANK_NODE, draftOf, draftProblem, upsertOf } from './node-draft';
-import { useAllDeviceNodes } from './queries';
+import { nodeWrites, useAllDeviceNodes } from './queries';
 
 /** The nodes of the tree, their form, and the other changes that staff can make. */
 export function useDeviceEditor() {
@@ -16,11 +15,18 @@ export function useDeviceEditor() {
   const editor = useEditor({
     list: useAllDeviceNodes(),
     idOf: ({ nodeId }) => nodeId,
+    writes: nodeWrites,
     blank: BLANK_NODE,
     valuesOf: draftOf,
     check: draftProblem,
-    save: (draft, { stored }) => adminUpsertDeviceNode(upsertOf(draft, stored?.nodeId ?? null)),
+    save: (draft, { stored, write }) =>
+      write(() => adminUpsertDeviceNode(upsertOf(draft, stored?.nodeId ?? null))),
     saved: t('Хадгаллаа'),
+    addition: {
+      matches: (node, { name, parentId }) =>
+        node.name === name.trim() && (node.parentId ?? null) === parentId,
+      done: t('Хадгаллаа'),
+    },
     failed: { upload: 'Зураг ачаалахад алдаа гарлаа.' },
   });
 
@@ -31,13 +37,13 @@ export function useDeviceEditor() {
     failed: 'Алдаа гарлаа.',
   });
 
-  const { attempt } = useOutcome({ failed: 'Нэмэхэд алдаа гарлаа.' });
-  const seeding = useLastingAction('starter-tree', () =>
-    attempt(async () => {
-      const { count } = await adminSeedDeviceNodes({});
-      toast.success(`${count} ${t('ангилал нэмэгдлээ', count)}`);
-    }),
-  );
+  async function addStarterTree() {
+    const { count } = await adminSeedDeviceNodes({});
+    toast.success(`${count} ${t('ангилал нэмэгдлээ', count)}`);
+  }
+  const seeding = useLastingStaffAction('starter-tree', addStarterTree, {
+    failed: 'Нэмэхэд алдаа гарлаа.',
+  });
 
   function save() {
     const problem = draftProblem(editor.values);

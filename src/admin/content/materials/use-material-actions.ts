@@ -1,18 +1,10 @@
-import {
-  useAddition,
-  useEditor,
-  useRecordDialog,
-  useRemoval,
-  type Editor,
-  type PageError,
-} from '@/admin/kit';
+import { useEditor, useRecordDialog, useRemoval, type PageError } from '@/admin/kit';
 import { useT } from '@/core/language/use-t';
 import { useToast } from '@/design-system';
 
 import { adminCreateMaterial, adminDeleteMaterial, adminUpdateMaterial } from './calls';
-import { BLANK_MATERIAL, draftOf, idOf, type MaterialDraft } from './material-rules';
+import { BLANK_MATERIAL, draftOf, idOf } from './material-rules';
 import { materialWrites, type MaterialList } from './queries';
-import type { PricedMaterial } from './records';
 import { sizeRowsOf, sizesProblem, variantsOf, type SizeRow } from './size-rows';
 
 const NO_SIZES: { rows: SizeRow[] } = { rows: [] };
@@ -22,32 +14,27 @@ export function useMaterialActions(list: MaterialList, page: PageError) {
   const t = useT();
   const toast = useToast();
 
-  const create = useAddition({ list, idOf });
-
-  const editor: Editor<PricedMaterial, MaterialDraft> = useEditor({
+  const editor = useEditor({
     list,
     idOf,
     page,
     writes: materialWrites,
-    oneNewAtATime: true,
     blank: BLANK_MATERIAL,
     valuesOf: draftOf,
     check: ({ name }) => (name.trim() ? null : 'Материалын нэр шаардлагатай.'),
     failed: { save: 'Материал хадгалахад алдаа гарлаа.' },
-    async save({ name, unit, category, icon }, { id, stored, write }) {
+    save({ name, unit, category, icon }, { stored, write }) {
       const details = { name: name.trim(), unit, category: category.trim() || undefined };
-      if (stored) {
-        await write(() => adminUpdateMaterial({ ...details, matId: id, icon: icon.trim() }));
-        return toast.success(t('Материал шинэчлэгдлээ'));
-      }
-      await create({
-        call: () => adminCreateMaterial({ ...details, icon: icon.trim() || undefined }),
-        matches: (material) => material.name === details.name && material.unit === unit,
-        onAdded() {
-          editor.cancel();
-          toast.success(t('Материал нэмэгдлээ'));
-        },
-      });
+      return write(() =>
+        stored
+          ? adminUpdateMaterial({ ...details, matId: stored.matId, icon: icon.trim() })
+          : adminCreateMaterial({ ...details, icon: icon.trim() || undefined }),
+      );
+    },
+    saved: t('Материал шинэчлэгдлээ'),
+    addition: {
+      matches: (row, { name, unit }) => row.name === name.trim() && row.unit === unit,
+      done: t('Материал нэмэгдлээ'),
     },
   });
 

@@ -40,11 +40,15 @@ export function useRateChange(list: MaterialList, page: PageError) {
 
   const type = useStable(({ matId }: PricedMaterial, text: string) => setEditing({ matId, text }));
 
+  /** Whether the row's price is the stored one, which it may not be during or after a slow write. */
+  const isCurrent = ({ matId }: PricedMaterial) =>
+    list.confirmed && !materialWrites.saves().has(matId) && !materialWrites.isStale(matId);
+
   const submit = useStable((material: PricedMaterial) => {
     if (!Number.isSafeInteger(price) || price <= 0) {
       page.show(t('Ханш эерэг бүхэл тоо байх ёстой.'));
       setEditing((current) => current && { ...current, refused: true });
-    } else if (list.confirmed && price === material.rate?.pricePerUnitMnt) {
+    } else if (isCurrent(material) && price === material.rate?.pricePerUnitMnt) {
       stop();
     } else {
       dialog.open(material);

@@ -1,14 +1,13 @@
 import {
   UNCONFIRMED,
   useEditor,
-  useOutcome,
+  useLastingStaffAction,
   useRemoval,
   useRowSwitch,
   type Editor,
 } from '@/admin/kit';
 import { uploadCover } from '@/admin/kit/uploads/cover';
 import { useT } from '@/core/language/use-t';
-import { useLastingAction } from '@/core/use-lasting-action';
 import { useToast } from '@/design-system';
 import type { NewsArticle } from '@/domain/news/records';
 
@@ -36,9 +35,10 @@ const setPinned = ({ articleId }: NewsArticle, pinned: boolean) =>
 function usePinning({ list, page }: NewsEditor) {
   const t = useT();
   const toast = useToast();
-  const { attempt, fail } = useOutcome({ page, failed: 'Шинэчлэхэд алдаа гарлаа.' });
 
   async function turnOver(article: NewsArticle) {
+    const stale = list.rows.some(({ articleId }) => articleWrites.isStale(articleId));
+    if (stale || !list.confirmed) throw new Error(UNCONFIRMED);
     const pinned = !article.pinned;
     const rivals = pinned ? list.rows.filter((row) => row.pinned) : [];
     for (const rival of rivals) await setPinned(rival, false);
@@ -46,9 +46,7 @@ function usePinning({ list, page }: NewsEditor) {
     toast.success(pinned ? t('Дээр бэхлэгдлээ') : t('Бэхэлгээ авагдлаа'));
   }
 
-  return useLastingAction('pin', async (article: NewsArticle) =>
-    list.confirmed ? attempt(() => turnOver(article)) : fail(t(UNCONFIRMED)),
-  );
+  return useLastingStaffAction('pin', turnOver, { page, failed: 'Шинэчлэхэд алдаа гарлаа.' });
 }
 
 export function useNewsEditor() {

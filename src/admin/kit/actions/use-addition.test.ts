@@ -19,8 +19,8 @@ function openList(confirmed: boolean) {
   return {
     onAdded,
     deliver: (rows: string[], confirmed = true) => rerender({ rows, confirmed }),
-    add: (failure: Error) =>
-      result.current({ call: () => Promise.reject(failure), matches, onAdded }),
+    add: (failure?: Error) =>
+      result.current({ call: async () => failure && Promise.reject(failure), matches, onAdded }),
   };
 }
 
@@ -44,4 +44,12 @@ test.each([
   await expect(list.add(failure)).rejects.toBe(failure);
   list.deliver(['tin-old', 'tin-other']);
   expect(list.onAdded).not.toHaveBeenCalled();
+});
+
+test("an earlier call's late row does not pass for that of a lost one", async () => {
+  const list = openList(true);
+  await list.add();
+  await expect(list.add(LOST)).rejects.toBe(LOST);
+  list.deliver(['tin-old', 'tin-first']);
+  expect(list.onAdded).toHaveBeenCalledTimes(1);
 });

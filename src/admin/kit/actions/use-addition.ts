@@ -20,32 +20,39 @@ interface Addition<Row, Result> {
  */
 export function useAddition<Row>({ list, idOf }: LiveRows<Row>) {
   const liveList = useStable(() => list);
-  const reportLost = useRef<() => boolean>(null);
+  /** The last call, until its row is listed. */
+  const awaited = useRef<{ findRow: () => Row | undefined; onFound?: (row: Row) => void }>(null);
 
   // The row may arrive long after the failure has been shown.
   useEffect(() => {
-    if (reportLost.current?.()) reportLost.current = null;
+    const call = awaited.current;
+    const row = call?.findRow();
+    if (row === undefined) return;
+    awaited.current = null;
+    call?.onFound?.(row);
   });
 
   return async function add<Result>({ call, matches, onAdded }: Addition<Row, Result>) {
     const { rows, confirmed } = liveList();
+    const lastWasLost = awaited.current?.onFound !== undefined;
     // Only the server's list can tell whether the last try went through.
-    if (reportLost.current && !confirmed) throw new Error(UNCONFIRMED);
-    reportLost.current = null;
+    if (lastWasLost && !confirmed) throw new Error(UNCONFIRMED);
+    if (lastWasLost) awaited.current = null;
+
+    // In a list that is incomplete at the press, an older row would pass for the new one.
+    const complete = confirmed && !awaited.current;
     const known = new Set(rows.map(idOf));
+    const findRow = () => liveList().rows.find((row) => !known.has(idOf(row)) && matches(row));
 
-    function reportIfListed() {
-      const added = liveList().rows.find((row) => !known.has(idOf(row)) && matches(row));
-      if (added) onAdded(added);
-      return added !== undefined;
-    }
-
-    await call().then(onAdded, (failure: unknown) => {
-      // In a list that was incomplete at the press, an old row would pass for the new one.
-      if (!confirmed || !isUnanswered(failure)) throw failure;
-      if (reportIfListed()) return;
-      reportLost.current = reportIfListed;
+    try {
+      onAdded(await call());
+      if (findRow() === undefined) awaited.current = { findRow };
+    } catch (failure) {
+      if (!complete || !isUnanswered(failure)) throw failure;
+      const row = findRow();
+      if (row !== undefined) return onAdded(row);
+      awaited.current = { findRow, onFound: onAdded };
       throw failure;
-    });
+    }
   };
 }

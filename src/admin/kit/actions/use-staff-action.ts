@@ -2,6 +2,7 @@ import { failureMessage } from '@/core/backend/failure';
 import { useT } from '@/core/language/use-t';
 import { useAction, type Action, type ActionOptions } from '@/core/use-action';
 import { useLastingAction } from '@/core/use-lasting-action';
+import { useStable } from '@/core/use-stable';
 
 import { useOutcome, type OutcomeOptions } from './use-outcome';
 
@@ -18,13 +19,13 @@ function useCheckedRun<Args extends unknown[]>(
 ) {
   const t = useT();
 
-  return async (...args: Args) => {
+  return useStable(async (...args: Args) => {
     const objection = check?.();
     if (!objection) return run(...args);
     setError(objection);
     page?.show(t(objection));
     return false;
-  };
+  });
 }
 
 /** A `useAction` that reports its end as the console does: by toast, and in the page's note. */
@@ -43,17 +44,17 @@ export function useStaffAction<Args extends unknown[], Result>(
 }
 
 /** The same for a `useLastingAction`: a page opened during the run is busy until it ends. */
-export function useLastingStaffAction(
+export function useLastingStaffAction<Args extends unknown[]>(
   subject: string,
-  work: () => Promise<unknown>,
+  work: (...args: Args) => Promise<unknown>,
   { form, ...options }: Omit<StaffActionOptions<unknown>, 'onDone'>,
 ) {
   const t = useT();
   const { announce, fail } = useOutcome(options);
 
   // The run itself reports its failure, or each page that has joined it would raise a toast.
-  const reportedWork = () =>
-    announce(work).catch((failure: unknown) => {
+  const reportedWork = (...args: Args) =>
+    announce(() => work(...args)).catch((failure: unknown) => {
       fail(t(failureMessage(failure, options.failed)));
       throw failure;
     });

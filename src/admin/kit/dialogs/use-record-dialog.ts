@@ -42,8 +42,9 @@ export function useRecordDialog<Row, Values extends object>(
   const row = live ?? chosen;
 
   function write(target: Row) {
+    const id = idOf(target);
     const call = () => act(target, fields.values);
-    return writes ? writes.save(idOf(target), call) : call();
+    return writes ? writes.save(id, () => writes.inTurn(id, call)) : call();
   }
 
   const confirm = useStaffAction(write, {
@@ -58,7 +59,8 @@ export function useRecordDialog<Row, Values extends object>(
     if (confirm.busy) return;
     if (writes?.saves().has(idOf(target))) return toast.info(t('Хадгалж байна…'));
     // Values copied from a cached record would be saved over the real ones.
-    if (valuesOf && !list.confirmed) return toast.error(t(UNCONFIRMED));
+    const current = list.confirmed && !writes?.isStale(idOf(target));
+    if (valuesOf && !current) return toast.error(t(UNCONFIRMED));
     setChosen(target);
     fields.set({ ...blank, ...valuesOf?.(target) });
     confirm.setError(null);

@@ -1,5 +1,6 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 
+import { recordWrites } from './record-writes';
 import { useRemoval, useRowSwitch } from './row-actions';
 import { useEditor } from './use-editor';
 
@@ -19,11 +20,15 @@ function openEditor() {
     () => new Promise<void>((resolve, reject) => calls.push({ resolve, reject })),
   );
 
+  let stored = [FIRST, SECOND];
+  const writes = recordWrites(async (id) => stored.find((row) => row.id === id) ?? null);
+
   const { result, rerender } = renderHook(
     ({ rows, confirmed }: { rows: Article[]; confirmed: boolean }) => {
       const editor = useEditor({
         list: { rows, confirmed, loading: false, error: null, retry() {} },
         idOf: ({ id }) => id,
+        writes,
         blank: { title: '', published: true },
         valuesOf: ({ title, published }) => ({ title, published }),
         flag: 'published',
@@ -43,7 +48,10 @@ function openEditor() {
     call,
     now: () => result.current,
     form: () => result.current.editor.form,
-    deliver: (rows: Article[], confirmed = true) => rerender({ rows, confirmed }),
+    deliver(rows: Article[], confirmed = true) {
+      stored = rows;
+      rerender({ rows, confirmed });
+    },
     succeed: () => started().then(() => act(async () => calls.shift()?.resolve())),
     fail: () =>
       started().then(() => act(async () => calls.shift()?.reject(new Error('Татгалзав.')))),

@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useRef } from 'react';
 
 import { newDocumentId } from '@/core/backend/new-document-id';
 import { useT } from '@/core/language/use-t';
@@ -7,6 +7,7 @@ import { useStable } from '@/core/use-stable';
 import { useToast } from '@/design-system';
 
 import { findRow, type LiveRows } from '../actions/live-rows';
+import { useAddition } from '../actions/use-addition';
 import {
   outcomeReporter,
   UNCONFIRMED,
@@ -15,8 +16,8 @@ import {
   type PageError,
 } from '../actions/use-outcome';
 import { uploader, type Upload } from '../uploads/use-upload';
-import { recordWrites, type RecordWrites } from './record-writes';
-import { useOpenForm, type OpenForm } from './use-open-form';
+import { signedInUid, type RecordWrites } from './record-writes';
+import { useOpenForm } from './use-open-form';
 
 type Write<Row, Values> = (values: Values, live?: Row) => Promise<unknown>;
 
@@ -38,6 +39,7 @@ export interface FormContext<Row, Values> {
 }
 
 interface EditorOptions<Row, Values> extends LiveRows<Row> {
+  writes: RecordWrites<Row>;
   blank: Values;
   /** The form of a stored record. */
   valuesOf: (row: Row) => Values;
@@ -54,10 +56,11 @@ interface EditorOptions<Row, Values> extends LiveRows<Row> {
   quiet?: boolean;
   /** The page's note, where two editors share one. */
   page?: PageError;
-  /** Without it, writes take turns only while the page is open, and go by its list. */
-  writes?: RecordWrites<Row>;
-  /** No new form opens while a new record is being saved, so that nobody enters it again. */
-  oneNewAtATime?: boolean;
+  /**
+   * For new records whose id the server chooses, which a retry would add twice. One is saved at a
+   * time, and a lost response counts as a success once a new row `matches`. `done` is its toast.
+   */
+  addition?: { matches: (row: Row, values: Values) => boolean; done: string };
 }
 
 /**
@@ -67,15 +70,15 @@ interface EditorOptions<Row, Values> extends LiveRows<Row> {
 export function useEditor<Row, Values extends object>(options: EditorOptions<Row, Values>) {
   const t = useT();
   const toast = useToast();
-  const { list, idOf, blank, valuesOf, flag, check, save, saved, failed, quiet } = options;
+  const { list, idOf, writes, blank, valuesOf, flag, check } = options;
+  const { save, saved, failed, quiet, addition } = options;
   const ownPage = usePageError({ sticky: true });
   const { form, open, isOpen, update, updateOf } = useOpenForm<Values>();
-  const saving = { done: saved, failed: failed?.save ?? 'Хадгалахад алдаа гарлаа.', quiet };
+  const saving = { failed: failed?.save ?? 'Хадгалахад алдаа гарлаа.', quiet };
   const uploading = { failed: failed?.upload ?? 'Зураг хуулахад алдаа гарлаа.' };
   // State changes a frame late, which a quick double press would slip through.
   const runningKeys = useRef(new Set<number>());
-  const listedRow = useStable(async (id: string) => findRow(options, id) ?? null);
-  const [writes] = useState(() => options.writes ?? recordWrites(listedRow));
+  const add = useAddition(options);
 
   const stored = form ? findRow(options, form.id) : undefined;
   const flagOf = (row: Row) => flag && valuesOf(row)[flag];
@@ -93,47 +96,64 @@ export function useEditor<Row, Values extends object>(options: EditorOptions<Row
     update(({ values }) => ({ values: changed(values, change) }));
   const setError = (error: string | null) => update(() => ({ error: error && t(error) }));
 
-  function write({ id, values }: OpenForm<Values>, call: Write<Row, Values>) {
-    if (!stored) return writes.inTurn(id, () => call(values));
-    return writes.change(id, (live) => {
-      const switched = flagOf(live) !== flagOf(stored);
-      return call(switched ? withFlag(values, flagOf(live)) : values, live);
-    });
-  }
+  const cancel = () => update(({ running }) => (running === 'save' ? {} : null));
 
   type Work = (context: FormContext<Row, Values>) => Promise<unknown>;
 
   async function run(running: 'save' | 'upload', outcome: OutcomeOptions, work: Work) {
     if (!form || runningKeys.current.has(form.key)) return;
     runningKeys.current.add(form.key);
-    const { id, opened } = form;
-    const showProgress = (percent: number | null) => {
-      update(() => ({ running, error: null, percent }));
-      if (running === 'save') writes.saving(id, percent);
-    };
-    showProgress(null);
+    update(() => ({ running, error: null }));
+    const { id, opened, values } = form;
+    const author = signedInUid();
 
-    const upload = uploader(showProgress);
+    function write(call: Write<Row, Values>) {
+      if (!stored) return writes.inTurn(id, () => call(values), author);
+      const follow = (live: Row) =>
+        flagOf(live) === flagOf(stored) ? values : withFlag(values, flagOf(live));
+      return writes.change(id, (live) => call(follow(live), live), author);
+    }
+
+    function start(onPercent?: (percent: number) => void) {
+      const upload = uploader((percent) => {
+        update(() => ({ percent }));
+        onPercent?.(percent);
+      });
+      return work({ id, stored, opened, upload, write });
+    }
+
     const { attempt } = outcomeReporter(outcome, t, toast, isOpen);
-    const error = await attempt(() =>
-      work({ id, stored, opened, upload, write: (call) => write(form, call) }),
-    );
+    const error = await attempt(() => (running === 'save' ? writes.save(id, start) : start()));
 
-    if (running === 'save') writes.saved(id);
     runningKeys.current.delete(form.key);
     update(() => (running === 'save' && !error ? null : { error, running: null, percent: null }));
   }
 
   function submit() {
     if (!form || form.running) return;
-    const objection = form.isNew || list.confirmed ? check(form.values) : UNCONFIRMED;
-    if (objection) setError(objection);
-    else void run('save', saving, (context) => save(form.values, context));
+    const { isNew, values } = form;
+    const objection = isNew || list.confirmed ? check(values) : UNCONFIRMED;
+    if (objection) return setError(objection);
+
+    if (isNew && addition) {
+      void run('save', saving, (context) =>
+        add({
+          call: () => save(values, context),
+          matches: (row) => addition.matches(row, values),
+          onAdded() {
+            cancel();
+            toast.success(addition.done);
+          },
+        }),
+      );
+    } else {
+      void run('save', { ...saving, done: saved }, (context) => save(values, context));
+    }
   }
 
   function openNew(values?: Partial<Values>) {
     const adding = [...writes.saves().keys()].some((id) => !findRow(options, id));
-    if (adding && options.oneNewAtATime) return toast.info(t('Хадгалж байна…'));
+    if (addition && adding) return toast.info(t('Хадгалж байна…'));
     open({
       id: newDocumentId(),
       isNew: true,
@@ -143,7 +163,7 @@ export function useEditor<Row, Values extends object>(options: EditorOptions<Row
   }
 
   const edit = useStable((row: Row) => {
-    if (!list.confirmed) return toast.error(t(UNCONFIRMED));
+    if (!list.confirmed || writes.isStale(idOf(row))) return toast.error(t(UNCONFIRMED));
     // A form filled now would lack what is being saved, and its own save would erase that.
     if (writes.saves().has(idOf(row))) return toast.info(t('Хадгалж байна…'));
     open({ id: idOf(row), isNew: false, values: valuesOf(row), storedFlag: flagOf(row) });
@@ -163,7 +183,7 @@ export function useEditor<Row, Values extends object>(options: EditorOptions<Row
     toggleNew: () => (form?.isNew ? update(() => null) : openNew()),
     /** Stable, for memoised rows. */
     edit,
-    cancel: () => update(({ running }) => (running === 'save' ? {} : null)),
+    cancel,
     submit,
     setError,
     /** Uploads while the form stays open, as for a gallery. The form cannot be saved meanwhile. */
