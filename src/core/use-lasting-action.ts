@@ -21,7 +21,7 @@ export function useLastingAction<Args extends unknown[]>(
   subject: string,
   work: (...args: Args) => Promise<unknown>,
   fallback?: string,
-  options?: Pick<ActionOptions<unknown>, 'form'>,
+  options?: Omit<ActionOptions<unknown>, 'onError'>,
 ) {
   const key = `${useUid()}/${subject}`;
   const [openedMidRun] = useState(() => runs.has(key));

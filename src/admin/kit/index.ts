@@ -24,7 +24,7 @@ export { UploadProgress } from './display/upload-progress';
 export { ConfirmModal } from './dialogs/confirm-modal';
 export { ModalError } from './dialogs/modal-error';
 export { ReasonDialog, useReasonDialog, type ReasonDialogState } from './dialogs/reason-dialog';
-export { useAdditiveDialog } from './dialogs/use-additive-dialog';
+export { additiveWrites, useAdditiveDialog } from './dialogs/use-additive-dialog';
 export { useRecordDialog, type RecordDialog } from './dialogs/use-record-dialog';
 
 export { ButtonRow, ListRow } from './lists/list-row';

@@ -1,6 +1,6 @@
 import { useReducer } from 'react';
 
-import { useStaffAction } from '@/admin/kit';
+import { useLastingStaffAction } from '@/admin/kit';
 import { adminUpdateSettings } from '@/admin/shared/settings-calls';
 import type { StoredSettings } from '@/admin/shared/settings-record';
 import { useT } from '@/core/language/use-t';
@@ -25,7 +25,7 @@ export function useSettingsEditor(stored: StoredSettings, confirmed: boolean) {
     });
     dispatch({ type: 'saveSucceeded' });
   }
-  const saving = useStaffAction(save, {
+  const saving = useLastingStaffAction('settings', save, {
     done: t('Тохиргоо хадгалагдлаа'),
     failed: 'Хадгалахад алдаа гарлаа.',
   });

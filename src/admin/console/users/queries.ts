@@ -11,6 +11,7 @@ import {
   type ReadStatus,
 } from '@/core/backend/live';
 import type { QuerySpec } from '@/core/backend/query-spec';
+import { fetchDoc } from '@/core/backend/read-once';
 import { EMPTY_WALLET, walletRecord, type Wallet } from '@/domain/wallet/records';
 
 import { archivedRow, archiveRecord, type AdminUserRow, type Archive } from './records';
@@ -68,6 +69,10 @@ export function useBalances(user: AdminUserRow | undefined) {
   const { data: wallet, ...status } = useLiveDoc(walletRecord, ['wallets', uid]);
   const balances: Balances | undefined = isAnswered(status) ? (wallet ?? EMPTY_WALLET) : undefined;
   return { balances, ...status };
+}
+
+export async function fetchBalances(uid: string): Promise<{ balances?: Balances }> {
+  return { balances: (await fetchDoc(walletRecord, ['wallets', uid])) ?? EMPTY_WALLET };
 }
 
 /** An account with its current plan. Staff and deleted accounts have no such holder. */

@@ -1,9 +1,9 @@
-import { useAdditiveDialog, type PageError } from '@/admin/kit';
+import { additiveWrites, useAdditiveDialog, type PageError } from '@/admin/kit';
 import { combineReads } from '@/core/backend/live';
 import { useT } from '@/core/language/use-t';
 
 import { adminAdjustPoints, adminAdjustWallet } from './calls';
-import { useBalances, type Balances, type UserList } from './queries';
+import { fetchBalances, useBalances, type Balances, type UserList } from './queries';
 import type { AdminUserRow } from './records';
 import {
   adjustmentProblem,
@@ -12,12 +12,16 @@ import {
   type AdjustmentForm,
 } from './user-forms';
 
-type Holder = AdminUserRow & { balances?: Balances };
+type Funds = { balances?: Balances };
+type Holder = AdminUserRow & Funds;
+
+const walletWrites = additiveWrites(fetchBalances);
+const pointsWrites = additiveWrites(fetchBalances);
 
 /** Only the exact amount counts, since the account's own dealings move its balances too. */
 const movedByAmount =
   (balance: keyof Balances) =>
-  ({ balances: before }: Holder, { balances: after }: Holder, { amount }: AdjustmentForm) =>
+  ({ balances: before }: Funds, { balances: after }: Funds, { amount }: AdjustmentForm) =>
     before !== undefined && after?.[balance] === before[balance] + wholeAmount(amount);
 
 /** The dialogs that book money and points to the account of the open sheet. */
@@ -39,6 +43,7 @@ export function useAdjustments(list: UserList, user: AdminUserRow | undefined, p
       ...adjustment,
       act: ({ uid }, { amount, reason }) =>
         adminAdjustWallet({ uid, amountMnt: wholeAmount(amount), reason: reason.trim() }),
+      writes: walletWrites,
       tookEffect: movedByAmount('balanceMnt'),
       done: () => t('Хэтэвч тохируулагдлаа'),
     }),
@@ -46,6 +51,7 @@ export function useAdjustments(list: UserList, user: AdminUserRow | undefined, p
       ...adjustment,
       act: ({ uid }, { amount, reason }) =>
         adminAdjustPoints({ userUid: uid, points: wholeAmount(amount), reason: reason.trim() }),
+      writes: pointsWrites,
       tookEffect: movedByAmount('pointsBalance'),
       done: () => t('Оноо тохируулагдлаа'),
     }),

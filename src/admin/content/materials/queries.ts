@@ -1,6 +1,6 @@
 import { useMemo } from 'react';
 
-import { recordWrites } from '@/admin/kit';
+import { additiveWrites } from '@/admin/kit';
 import { combineReads, useLiveQuery } from '@/core/backend/live';
 import { fetchDoc } from '@/core/backend/read-once';
 import { useFetchedRows } from '@/core/backend/use-fetched';
@@ -31,7 +31,7 @@ export function usePricedMaterials() {
 
 export type MaterialList = ReturnType<typeof usePricedMaterials>;
 
-export const materialWrites = recordWrites<PricedMaterial>((id) =>
+export const materialWrites = additiveWrites<PricedMaterial>((id) =>
   fetchDoc(storedMaterialRecord, ['materials', id], { confirmed: true }),
 );
 

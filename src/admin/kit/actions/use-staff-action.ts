@@ -47,7 +47,7 @@ export function useStaffAction<Args extends unknown[], Result>(
 export function useLastingStaffAction<Args extends unknown[]>(
   subject: string,
   work: (...args: Args) => Promise<unknown>,
-  { form, ...options }: Omit<StaffActionOptions<unknown>, 'onDone'>,
+  { onDone, form, ...options }: StaffActionOptions<unknown>,
 ) {
   const t = useT();
   const { announce, fail } = useOutcome(options);
@@ -58,7 +58,7 @@ export function useLastingStaffAction<Args extends unknown[]>(
       fail(t(failureMessage(failure, options.failed)));
       throw failure;
     });
-  const action = useLastingAction(subject, reportedWork, options.failed, { form });
+  const action = useLastingAction(subject, reportedWork, options.failed, { onDone, form });
 
   return { ...action, run: useCheckedRun(action, options) };
 }

@@ -21,7 +21,7 @@ export interface RecordDialogOptions<Row, Values> extends LiveRows<Row>, Outcome
   check?: (values: Values, row: Row) => string | null | undefined;
   act: (row: Row, values: Values) => Promise<unknown>;
   /** Keeps the dialog shut while its record is being saved, also from a page since closed. */
-  writes?: RecordWrites<Row>;
+  writes?: RecordWrites<unknown>;
 }
 
 /**

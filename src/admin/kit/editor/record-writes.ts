@@ -60,7 +60,11 @@ export function recordWrites<Row>(fetchRow: (id: string) => Promise<Row | null>)
     await catchUp(id);
   }
 
+  const fetchStored = (id: string) => withinLimit(fetchRow(id));
+
   return {
+    fetchStored,
+
     /** Makes the call once the record's earlier writes have ended. */
     inTurn: (id: string, call: () => Promise<unknown>, author = signedInUid()) =>
       enqueue(id, () => send(id, call, author)),
@@ -68,7 +72,7 @@ export function recordWrites<Row>(fetchRow: (id: string) => Promise<Row | null>)
     /** The same, given the record as it is by then. Fails if it has been deleted. */
     change: (id: string, call: (live: Row) => Promise<unknown>, author = signedInUid()) =>
       enqueue(id, async () => {
-        const live = await withinLimit(fetchRow(id));
+        const live = await fetchStored(id);
         if (!live) throw new Error('Олдсонгүй');
         await send(id, () => call(live), author);
       }),

@@ -1,12 +1,15 @@
 import { useState } from 'react';
 
-import { UNCONFIRMED, useStaffAction } from '@/admin/kit';
+import { UNCONFIRMED, useLastingStaffAction } from '@/admin/kit';
 import { useFields } from '@/core/use-fields';
 import { staffCreateChild, type ChildCredentials } from '@/domain/school/calls';
 import { useCollectionSessions } from '@/domain/school/queries';
 import { checkRegistration, EMPTY_REGISTRATION } from '@/domain/school/registration';
 
 const OBJECTIONS = { name: 'Сурагчийн нэрийг оруулна уу.', age: 'Насыг 5–19 хооронд бичнэ үү.' };
+
+const isCredentials = (result: unknown): result is ChildCredentials =>
+  result instanceof Object && 'password' in result;
 
 export type NewChildForm = ReturnType<typeof useNewChild>;
 
@@ -21,15 +24,21 @@ export function useNewChild() {
   // A session that has closed since it was chosen is neither shown nor sent.
   const sessionId = open.find((session) => session.sessionId === chosenId)?.sessionId;
 
-  const register = useStaffAction(
+  const register = useLastingStaffAction(
+    'new-pupil',
     async () => {
       const { fault, pupil } = checkRegistration(fields.values);
       if (fault) throw new Error(OBJECTIONS[fault]);
       if (sessionId && !read.confirmed) throw new Error(UNCONFIRMED);
-      setCredentials(await staffCreateChild({ ...pupil, sessionId }));
+      const created = await staffCreateChild({ ...pupil, sessionId });
       fields.set(EMPTY_REGISTRATION);
+      return created;
     },
-    { failed: 'Сурагчийг бүртгэхэд алдаа гарлаа.' },
+    {
+      failed: 'Сурагчийг бүртгэхэд алдаа гарлаа.',
+      // Also on a page reopened meanwhile: the response holds the only copy of the password.
+      onDone: (result) => isCredentials(result) && setCredentials(result),
+    },
   );
 
   return {

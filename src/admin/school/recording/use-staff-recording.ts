@@ -1,4 +1,4 @@
-import { UNCONFIRMED, useStaffAction } from '@/admin/kit';
+import { UNCONFIRMED, useLastingStaffAction } from '@/admin/kit';
 import type { ReadStatus } from '@/core/backend/live';
 import { dotted } from '@/core/format/join';
 import { fmtMntTight } from '@/core/format/numbers';
@@ -27,7 +27,8 @@ export function useStaffRecording(sessionRead: ReadStatus) {
     draft.renewReference();
   }
 
-  const record = useStaffAction(
+  const record = useLastingStaffAction(
+    'hand-in',
     async (sessionId: string, childUid: string) => {
       if (!sessionRead.confirmed || !itemsRead.confirmed) throw new Error(UNCONFIRMED);
       const { totalAmountMnt } = await draft.record({ sessionId, childUid });

@@ -14,11 +14,14 @@ export const planRecord = record('subId', {
 });
 export type Plan = RecordOf<typeof planRecord>;
 
-/** An account with its current plan: what the plan actions work on. */
-export interface PlanHolder {
-  userUid: string;
-  userName: string;
+export interface CurrentPlan {
   /** The id that the account names. It is known before `sub` has been read. */
   subId: string | undefined;
   sub: Plan | null;
+}
+
+/** An account with its current plan: what the plan actions work on. */
+export interface PlanHolder extends CurrentPlan {
+  userUid: string;
+  userName: string;
 }

@@ -16,6 +16,7 @@ import {
   type PlanForm,
   type PlanMode,
 } from './plan-change';
+import { planWrites } from './queries';
 import type { PlanHolder } from './records';
 
 const BLANK: PlanForm = { plan: '1m', date: '', reason: '' };
@@ -38,6 +39,7 @@ export function usePlanDialog(list: ReadStatus & { rows: readonly PlanHolder[] }
   const dialog = useAdditiveDialog({
     list,
     idOf: ({ userUid }) => userUid,
+    writes: planWrites,
     offers: ({ sub }) => PLAN_MODES[mode].fits(sub),
     blank: BLANK,
     valuesOf: ({ sub }) => ({ date: initialDate(sub) }),
