@@ -9,7 +9,6 @@ import { ToastProvider } from '@/design-system/feedback/toast';
 import { TourProvider } from '@/widgets/tour/tour-provider';
 
 import { RootNavigator } from './root-navigator';
-import { StartUpCheck } from './start-up-check';
 
 /** The top of the route tree: what every screen needs, around the root navigator. */
 export function RootLayout() {
@@ -21,9 +20,7 @@ export function RootLayout() {
         <ToastProvider>
           <LanguageProvider>
             <TourProvider>
-              <StartUpCheck>
-                <RootNavigator />
-              </StartUpCheck>
+              <RootNavigator />
             </TourProvider>
           </LanguageProvider>
         </ToastProvider>

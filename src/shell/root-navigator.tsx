@@ -24,11 +24,13 @@ import { Splash } from './splash';
 import { UpdateGate } from './update/update-gate';
 import { useBackKeyToHome } from './use-back-key-to-home';
 import { usePushOnceSettled } from './use-push-once-settled';
+import { useStartUpCheck } from './use-start-up-check';
 import { WalletPreload } from './wallet-preload';
 
 /** The root stack under the root gate, covered by the splash until the account is known. */
 export function RootNavigator() {
-  const { user, claims, loading: identityLoading } = useAuth();
+  const { user, claims, loading: authLoading } = useAuth();
+  const identityLoading = useStartUpCheck() || authLoading;
   const { profile, loading: profileLoading } = useUserProfile();
   useClaimsSync(user, claims, profile);
   useSessionExpiry(user?.uid, useToast().info);

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { memo, useEffect, useState } from 'react';
 import { Animated, Easing, StyleSheet, Text, View } from 'react-native';
 
 import { useNativeDriver } from '@/core/device/native-driver';
@@ -10,7 +10,7 @@ import { font, TOKENS, TYPE } from '@/design-system/theme';
 const FADE_MS = 380;
 
 /** The start screen, shown while the router and the account are not yet known. */
-export function Splash() {
+export const Splash = memo(function Splash() {
   const [opacity] = useState(() => new Animated.Value(0));
   const scale = opacity.interpolate({ inputRange: [0, 1], outputRange: [0.94, 1] });
 
@@ -36,7 +36,7 @@ export function Splash() {
       <Text style={styles.version}>v{appVersion()}</Text>
     </View>
   );
-}
+});
 
 const styles = StyleSheet.create({
   screen: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: TOKENS.bg },
