@@ -5,6 +5,7 @@ import ts from 'typescript';
 
 import { EN } from '.';
 import { LONG_TEXTS } from './long-texts';
+import { STAFF_EN, STAFF_TABLES } from './staff';
 import { TABLES } from './tables';
 
 /** Texts that pass through `t` and are meant to read the same in both languages. */
@@ -12,6 +13,8 @@ const STAYS_MONGOLIAN = new Set<string>([
   'Татгалзсан шалтгаанаа бичнэ үү.',
   'Уншихад алдаа гарлаа. Доош татаж дахин оролдоно уу.',
 ]);
+
+const ALL_EN = { ...EN, ...STAFF_EN };
 
 const SOURCE_ROOT = join(__dirname, '..');
 
@@ -88,9 +91,10 @@ test('a failure text is passed in Mongolian, without t()', () => {
   expect(early.map(({ file, argument }) => `${file}: ${argument.getText()}`)).toEqual([]);
 });
 
-test('every literal that a screen translates has its English', () => {
+test("every literal that a screen translates has its English, a member's outside the staff's tables", () => {
+  const entriesFor = (file: string) => (/^(app\/)?admin\//.test(file) ? ALL_EN : EN);
   const missing = TRANSLATED.filter(({ text }) => /\p{Script=Cyrillic}/u.test(text)).filter(
-    ({ text }) => !Object.hasOwn(EN, text) && !STAYS_MONGOLIAN.has(text),
+    ({ file, text }) => !Object.hasOwn(entriesFor(file), text) && !STAYS_MONGOLIAN.has(text),
   );
   expect(missing).toEqual([]);
 });
@@ -101,13 +105,14 @@ test('no screen of a paying user translates "Төлбөр" itself, which would r
 });
 
 test('no key is given twice', () => {
-  const keys = [...TABLES.flatMap(Object.keys), ...new Set(LONG_TEXTS.map(({ mn }) => mn))];
+  const tables = [...TABLES, ...STAFF_TABLES];
+  const keys = [...tables.flatMap(Object.keys), ...new Set(LONG_TEXTS.map(({ mn }) => mn))];
   expect(keys.filter((key, index) => keys.indexOf(key) !== index)).toEqual([]);
 });
 
-test('every singular has its plural', () => {
-  const singulars = Object.keys(EN).filter((key) => key.endsWith('#1'));
-  expect(singulars.filter((key) => !Object.hasOwn(EN, key.slice(0, -2)))).toEqual([]);
+test.each([EN, STAFF_EN])('every singular is beside its plural (%#)', (entries) => {
+  const singulars = Object.keys(entries).filter((key) => key.endsWith('#1'));
+  expect(singulars.filter((key) => !Object.hasOwn(entries, key.slice(0, -2)))).toEqual([]);
 });
 
 test.each([
@@ -117,10 +122,10 @@ test.each([
   ],
   ['«Хичээл нэмэх» дарж дугаартай хичээл үүсгээд видеогоо хуулна уу.', 'Хичээл нэмэх'],
 ])('"%s" names its button as the button reads, in plain text', (hint, button) => {
-  expect(EN[hint]).toMatch(new RegExp(`["«]${EN[button]}["»]`));
+  expect(ALL_EN[hint]).toMatch(new RegExp(`["«]${ALL_EN[button]}["»]`));
 });
 
 test('a hint that allows zero says so', () => {
-  const hints = Object.keys(EN).filter((key) => key.includes('0-ээс дээш.'));
-  expect(hints.filter((key) => !EN[key]?.includes('0 or more.'))).toEqual([]);
+  const hints = Object.keys(ALL_EN).filter((key) => key.includes('0-ээс дээш.'));
+  expect(hints.filter((key) => !ALL_EN[key]?.includes('0 or more.'))).toEqual([]);
 });

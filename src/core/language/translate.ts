@@ -1,5 +1,6 @@
 import { lookup } from '@/core/lookup';
 import { EN } from '@/dictionary';
+import { STAFF_EN } from '@/dictionary/staff';
 
 export type AppLanguage = 'mn' | 'en';
 
@@ -10,7 +11,11 @@ const LANG_PROBE = '__lang__';
 
 export const TRANSLATORS: Record<AppLanguage, Translate> = {
   mn: (text) => text,
-  en: (text, count) => (count === 1 && lookup(EN, `${text}#1`)) || (lookup(EN, text) ?? text),
+  en(text, count) {
+    // In this order, a member's own texts never cause the staff's tables to be evaluated.
+    const entries = Object.hasOwn(EN, text) ? EN : STAFF_EN;
+    return (count === 1 && lookup(entries, `${text}#1`)) || (lookup(entries, text) ?? text);
+  },
 };
 
 export function isEn(t: Translate): boolean {

@@ -1,9 +1,4 @@
 import { ADDRESSES } from './addresses';
-import { ADMIN_COMMON } from './admin/common';
-import { ADMIN_CONSOLE } from './admin/console';
-import { ADMIN_CONTENT } from './admin/content';
-import { ADMIN_OPERATIONS } from './admin/operations';
-import { ADMIN_SCHOOL } from './admin/school';
 import { AUTH } from './auth';
 import { CENTER } from './center';
 import { CENTER_DIRECTORY } from './center-directory';
@@ -29,16 +24,11 @@ import { VIDEOS } from './videos';
 import { WALLET } from './wallet';
 
 /**
- * A table for each feature, shared topic and area of the console. A text that two features use is in
- * `common.ts`. No key is in two tables, so their order means nothing.
+ * A table for each feature and shared topic; `../staff.ts` lists the console's. A text that two
+ * features use is in `common.ts`. No key is in two tables, so their order means nothing.
  */
 export const TABLES: readonly Readonly<Record<string, string>>[] = [
   ADDRESSES,
-  ADMIN_COMMON,
-  ADMIN_CONSOLE,
-  ADMIN_CONTENT,
-  ADMIN_OPERATIONS,
-  ADMIN_SCHOOL,
   AUTH,
   CENTER,
   CENTER_DIRECTORY,

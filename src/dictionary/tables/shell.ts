@@ -15,4 +15,8 @@ export const SHELL = {
   'Таны хандах эрхийг түр хассан байна': 'Your access has been temporarily suspended',
   'Админ таны бүртгэлийг түр хязгаарласан тул та одоогоор платформд хандах боломжгүй байна.':
     "An admin has temporarily restricted your account, so you can't access the platform right now.",
+  // The same in both languages. Without an entry, each start would search the staff's tables for them.
+  QR: 'QR',
+  'QR унших': 'QR унших',
+  'Дахивар авах': 'Дахивар авах',
 };

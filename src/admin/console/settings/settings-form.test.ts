@@ -2,6 +2,7 @@ import { settingsRecord } from '@/admin/shared/settings-record';
 import { SETTINGS } from '@/admin/shared/settings-table';
 import { TRANSLATORS } from '@/core/language/translate';
 import { EN } from '@/dictionary';
+import { STAFF_EN } from '@/dictionary/staff';
 
 import { fieldLabel } from './field-label';
 import type { Edits } from './setting-rows';
@@ -177,5 +178,5 @@ test('every text of the table has its English', () => {
   const mongolian = textsOf(SETTINGS)
     .map(String)
     .filter((text) => /\p{Script=Cyrillic}/u.test(text));
-  expect(mongolian.filter((text) => !Object.hasOwn(EN, text))).toEqual([]);
+  expect(mongolian.filter((text) => !(text in EN || text in STAFF_EN))).toEqual([]);
 });
