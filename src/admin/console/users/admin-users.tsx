@@ -1,15 +1,15 @@
 import { useMemo, useState } from 'react';
 
-import { AdminListScreen, OptionChips, useMatches, useSearch } from '@/admin/kit';
+import { AdminListScreen, useMatches, useSearch } from '@/admin/kit';
 import { countLine } from '@/admin/shared/count-line';
 import { PlanDialog } from '@/admin/shared/plans/plan-dialog';
 import { useT } from '@/core/language/use-t';
 
-import { AreaSelects } from './area-selects';
 import { matchesAddress, type Area } from './areas';
-import { USER_FILTERS, useUserList, type UserFilter } from './queries';
+import { useUserList, type UserFilter } from './queries';
 import { useUserSheet } from './use-user-sheet';
 import { UserDialogs } from './user-dialogs';
+import { UserFilters } from './user-filters';
 import { UserRow } from './user-row';
 import { UserSheet } from './user-sheet';
 import { userSearchTexts } from './user-texts';
@@ -43,10 +43,13 @@ export function AdminUsers() {
       })}
       search={search}
       header={
-        <>
-          <OptionChips options={USER_FILTERS} value={filter} onChange={setFilter} />
-          <AreaSelects accounts={rows} area={area} onChange={setArea} />
-        </>
+        <UserFilters
+          accounts={rows}
+          filter={filter}
+          onFilter={setFilter}
+          area={area}
+          onArea={setArea}
+        />
       }
       read={list}
       rows={shown}

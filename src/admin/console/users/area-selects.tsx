@@ -1,4 +1,3 @@
-import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { Account } from '@/admin/shared/account-record';
@@ -15,11 +14,7 @@ interface AreaSelectsProps {
 }
 
 /** Narrows the list to where its accounts are. Choosing at one level clears those below it. */
-export const AreaSelects = memo(function AreaSelects({
-  accounts,
-  area,
-  onChange,
-}: AreaSelectsProps) {
+export function AreaSelects({ accounts, area, onChange }: AreaSelectsProps) {
   const t = useT();
   const { aimags, subs, khoroos } = areaOptions(accounts, area);
 
@@ -52,7 +47,7 @@ export const AreaSelects = memo(function AreaSelects({
       ) : null}
     </View>
   );
-});
+}
 
 interface LevelProps {
   title: string;

@@ -1,4 +1,4 @@
-import { Children, type ReactNode } from 'react';
+import { Children, memo, type ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { HStack, IconBadge, type IconName } from '@/design-system';
@@ -27,7 +27,14 @@ const fitted = ({ length }: string) =>
   length > FIGURE_LENGTH && { fontSize: Math.floor((24 * FIGURE_LENGTH) / length) };
 
 /** A figure on a card; it takes half a row of its `StatGrid`. */
-export function AdminStat({ label, value, sub, accent, icon, urgent }: AdminStatProps) {
+export const AdminStat = memo(function AdminStat({
+  label,
+  value,
+  sub,
+  accent,
+  icon,
+  urgent,
+}: AdminStatProps) {
   return (
     <ACard pad={16} role="group" aria-label={label} style={[styles.card, urgent && styles.urgent]}>
       <HStack gap={6} align="flex-start">
@@ -46,7 +53,7 @@ export function AdminStat({ label, value, sub, accent, icon, urgent }: AdminStat
       {sub ? <Text style={[TEXT.meta, urgent && styles.urgentSub]}>{sub}</Text> : null}
     </ACard>
   );
-}
+});
 
 /** Statistic cards, two to a row. An odd last one keeps to the left half. */
 export function StatGrid({ children }: { children: ReactNode }) {

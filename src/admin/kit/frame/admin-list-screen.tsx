@@ -1,11 +1,16 @@
 import { useEffect, useRef, type ReactNode } from 'react';
 import { StyleSheet, View, type FlatList } from 'react-native';
 
+import { useSettled } from '@/core/use-settled';
 import { RADIUS, SP, TOKENS } from '@/design-system/theme';
 import { FrameList } from '@/widgets/frames/frame-list';
 
 import { NoRows, useCells, type ListProps } from '../lists/rows-card';
 import { AdminFrame, BODY_STYLE, type AdminFrameProps } from './admin-frame';
+
+/** As many rows as fit between the search field and the keyboard. */
+const ROWS_WHILE_TYPING = 6;
+const TYPING_PAUSE_MS = 400;
 
 export interface AdminListScreenProps<Row> extends AdminFrameProps, ListProps<Row> {
   /** Notes, figures, chips and forms above the list. They scroll with it. */
@@ -38,6 +43,11 @@ export function AdminListScreen<Row>({
   }, [scrollTopKey]);
 
   const { shown, renderCell } = useCells({ read, rows, keyOf, renderRow });
+
+  // Each key may replace every row, so those out of sight wait for a pause in the typing.
+  const searchText = frame.search ? frame.search.value : '';
+  const typing = searchText !== useSettled(searchText, TYPING_PAUSE_MS);
+
   const cellStyle = (index: number) =>
     separate
       ? index > 0 && styles.spaced
@@ -47,7 +57,7 @@ export function AdminListScreen<Row>({
     <AdminFrame {...frame}>
       <FrameList
         ref={list}
-        data={shown}
+        data={typing ? shown.slice(0, ROWS_WHILE_TYPING) : shown}
         keyExtractor={keyOf}
         renderItem={({ item, index }) => renderCell(item, index, cellStyle(index))}
         windowSize={7}

@@ -16,7 +16,7 @@ export interface ListProps<Row> {
    */
   read?: ReadStatus;
   rows: readonly Row[];
-  keyOf: (row: Row, index: number) => string;
+  keyOf: (row: Row) => string;
   /** Return a memoised component, so that typing in the search or a form skips the rows. */
   renderRow: (row: Row, index: number) => ReactNode;
   /** A text, which may hold **bold** spans, or an element. Null leaves out the card too. */
@@ -31,7 +31,7 @@ export function useCells<Row>({ read, rows, keyOf, renderRow }: Omit<ListProps<R
   const moved = useRowsMoved(shown.map(keyOf));
 
   const renderCell = (row: Row, index: number, style: StyleProp<ViewStyle>) => (
-    <RowGuard key={keyOf(row, index)} role="listitem" moved={moved} style={style}>
+    <RowGuard key={keyOf(row)} role="listitem" moved={moved} style={style}>
       {renderRow(row, index)}
     </RowGuard>
   );

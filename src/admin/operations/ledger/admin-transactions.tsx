@@ -9,6 +9,7 @@ import {
   useSearch,
 } from '@/admin/kit';
 import { useT } from '@/core/language/use-t';
+import { useStable } from '@/core/use-stable';
 import { IconDownload } from '@/design-system';
 
 import { AdminLedgerRow } from './admin-ledger-row';
@@ -29,11 +30,11 @@ export function AdminTransactions() {
   const shown = useMatches(read.rows, search, ledgerSearchTexts);
   const exportCsv = useCsvExport(read, ledgerCsv(names, t), shown);
 
-  function changeRange(next: DayRange | null) {
+  const changeRange = useStable((next: DayRange | null) => {
     // A range is fetched once, so after a failure pressing its chip again retries.
     if (read.error && next?.from === range?.from && next?.to === range?.to) read.retry();
     setRange(next);
-  }
+  });
 
   return (
     <AdminListScreen
@@ -52,9 +53,7 @@ export function AdminTransactions() {
       }
       read={read}
       rows={shown}
-      // Keyed by id, a new entry renders only its own row. A search replaces every row, and then
-      // keying by position is faster, since it re-renders them instead of remounting.
-      keyOf={(entry, position) => (search.query ? String(position) : entry.documentPath)}
+      keyOf={(entry) => entry.documentPath}
       renderRow={(entry) => <AdminLedgerRow entry={entry} recipient={recipientOf(entry, names)} />}
       empty={t(read.rows.length === 0 ? 'Гүйлгээ алга байна.' : 'Шүүлтэд тохирох гүйлгээ алга.')}
     />
