@@ -5,7 +5,7 @@ import { alternate, median, ratio, type Figure } from './figure';
 import { slowDown, type Lab } from './lab';
 import { timeLaunch } from './stopwatch';
 
-const RUNS = 5;
+const RUNS = 9;
 const MOST_TIMES = 1.5;
 
 export async function coldStart(lab: Lab): Promise<Figure[]> {

@@ -3,6 +3,7 @@ import { join } from 'node:path';
 
 import { control } from '../dev-backend/control';
 import type { Who } from '../dev-backend/seed/accounts';
+import type { DeviceOptions } from '../e2e/support/device-storage';
 import type { Figure } from './figure';
 import type { Lab } from './lab';
 import { comeToRest } from './stopwatch';
@@ -32,11 +33,11 @@ function filesOf(route: string): string[] {
 }
 
 /** The app's files of which a start has run any code, by the browser's coverage report. */
-function evaluatedAtStart(lab: Lab, who: Who | undefined) {
+function evaluatedAtStart(lab: Lab, who: Who | undefined, language: DeviceOptions['language']) {
   return lab.withPhone(async (app) => {
     await app.page.coverage.startJSCoverage();
-    await (who ? app.signIn(who) : app.open('/', { firstRun: true }));
-    const home = app.role('navigation').or(app.button('Цэс'));
+    await (who ? app.signIn(who, '/', { language }) : app.open('/', { language, firstRun: true }));
+    const home = app.role('navigation').or(app.button(/^(Цэс|Menu)$/));
     await (who ? home : app.text('Vel — mora')).waitFor();
     await comeToRest(app);
 
@@ -45,12 +46,12 @@ function evaluatedAtStart(lab: Lab, who: Who | undefined) {
       .filter(({ url }) => url.endsWith('.js'))
       .flatMap(({ functions }) => functions)
       .flatMap(({ ranges: [whole] }) => (whole?.count ? lab.modules.at(whole.startOffset) : []));
-    return new Set(files.map((file) => file.replace(/^\/src\/|\.tsx?$/g, '')));
+    return files.map((file) => file.replace(/^\/src\/|\.tsx?$/g, ''));
   });
 }
 
 /** The router loads every layout. The console's is one line that names the shell's plain stack. */
-const isConsole = (file: string) => /^(app\/)?admin\//.test(file) && file !== 'app/admin/_layout';
+const isConsole = (file: string) => /(^|\/)admin\//.test(file) && file !== 'app/admin/_layout';
 
 const noneOf = (files: Set<string>) => ({
   goal: 'none',
@@ -68,7 +69,8 @@ export async function earlyCode(lab: Lab): Promise<Figure[]> {
   const ofConsole = new Set<string>();
 
   for (const [opened, who] of STARTS) {
-    const evaluated = await evaluatedAtStart(lab, who);
+    const starts = [await evaluatedAtStart(lab, who, 'mn'), await evaluatedAtStart(lab, who, 'en')];
+    const evaluated = new Set(starts.flat());
     if (who !== 'admin') [...evaluated].filter(isConsole).forEach((file) => ofConsole.add(file));
     // The open screen is expected to have run. Requiring that proves that the report can detect
     // one.

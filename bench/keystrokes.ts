@@ -10,17 +10,16 @@ import { fillLedger, openLedger } from './staff-ledger';
 import { comeToRest, timeKey } from './stopwatch';
 
 const MOST_MS = 100;
-const DIGITS = '3456789';
+const DIGITS = '56789';
 
-/** Every row holds "row" and its number, so a digit after that brings other rows to the screen. */
+/** Row n holds "row" and its number, and these digits nowhere else. */
 interface Search {
   name: string;
   fill(): void;
   open(app: App): Promise<void>;
   field: string;
-  /** The count of matches before the digit, and after it. */
-  before: string;
-  after: string;
+  /** The title of row n. */
+  title(n: string): string;
 }
 
 const SEARCHES: Search[] = [
@@ -32,14 +31,13 @@ const SEARCHES: Search[] = [
       await app.press('Last 7 days');
     },
     field: 'Type, amount, account, name, link…',
-    before: '1000',
-    after: 'Total entries111',
+    title: (n) => `Айл wallet-${n}`,
   },
   {
     name: '200 accounts',
     fill() {
       control.reset('accounts');
-      const model = control.get(`users/${uidOf('household')}`);
+      const model = { ...control.get(`users/${uidOf('household')}`), phone: '' };
       transact(() => {
         for (let n = 1; n <= 200; n += 1) {
           // The list takes the first 200 ids, and these sort before the seed's.
@@ -50,29 +48,39 @@ const SEARCHES: Search[] = [
     },
     open: (app) => openConsole(app, '/admin/users'),
     field: 'Name, email, phone, UID…',
-    before: '200 / 200 users',
-    after: '11 / 200 users',
+    title: (n) => `Row${n}`,
   },
 ];
 
-async function timeSearch(app: App, { name, open, field, before, after }: Search): Promise<Figure> {
-  await open(app);
-  await slowDown(app);
+/** Either key replaces the rows on the screen, which holds five: the fifth is waited for. */
+const FIRST_KEY = { after: '', fifthMatch: (digit: string) => `4${digit}` };
+const LATER_KEY = { after: 'row', fifthMatch: (digit: string) => `${digit}3` };
+
+async function timeKeys(app: App, { field, title }: Search, key: typeof FIRST_KEY) {
   const times = [];
   for (const digit of DIGITS) {
-    await app.field(field).fill('row');
-    await app.text(before).waitFor();
+    await app.field(field).fill(key.after);
+    await app.text(title('2')).waitFor();
     await comeToRest(app);
-    times.push(await timeKey(app, digit, after));
+    times.push(await timeKey(app, digit, title(key.fifthMatch(digit))));
   }
-  const typed = median(times.map(([inField]) => inField));
-  const listed = median(times.map(([, inList]) => inList));
+  return {
+    field: median(times.map(([inField]) => inField)),
+    rows: median(times.map(([, inList]) => inList)),
+  };
+}
+
+async function timeSearch(app: App, search: Search): Promise<Figure> {
+  await search.open(app);
+  await slowDown(app);
+  const first = await timeKeys(app, search, FIRST_KEY);
+  const later = await timeKeys(app, search, LATER_KEY);
 
   return {
-    name: `A keystroke in the search of ${name}, until painted`,
+    name: `A keystroke in the search of ${search.name}, until its matches are painted`,
     goal: `${MOST_MS} ms at most`,
-    measured: `${ms(typed)} (its matches: ${ms(listed)})`,
-    met: typed <= MOST_MS,
+    measured: `first key ${ms(first.rows)}, a later one ${ms(later.rows)} (the field: ${ms(first.field)}, ${ms(later.field)})`,
+    met: Math.max(first.rows, later.rows) <= MOST_MS,
   };
 }
 

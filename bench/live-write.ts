@@ -20,13 +20,20 @@ const setWallet = (fields: { balanceMnt?: number; pointsBalance?: number }) =>
 const credit = (amountMnt: number) =>
   transact(() => bookMoney(uid, { type: 'dropoff_credit', amountMnt }));
 
-/** Makes writes with rising amounts, each of which must bring `text(amount)` to the screen. */
-async function timeWrites(app: App, write: (amount: number) => void, text = fmtMnt) {
+/** The sum of the rising amounts up to this one. */
+const balanceAfter = (amount: number) => (amount * (amount / STEP + 1)) / 2;
+
+/** Makes writes with rising amounts, each of which must bring `texts(amount)` to the screen. */
+async function timeWrites(
+  app: App,
+  write: (amount: number) => void,
+  texts: (amount: number) => string[],
+) {
   await slowDown(app);
   const times = [];
   for (let amount = STEP; amount <= WRITES * STEP; amount += STEP) {
     await comeToRest(app);
-    times.push(await timeChange(app, text(amount), () => write(amount)));
+    times.push(await timeChange(app, texts(amount), () => write(amount)));
   }
   return median(times);
 }
@@ -34,20 +41,24 @@ async function timeWrites(app: App, write: (amount: number) => void, text = fmtM
 async function onFloor(app: App) {
   await app.signIn('household');
   await app.text('Floor: 0').waitFor();
-  return timeWrites(app, (pointsBalance) => setWallet({ pointsBalance }), groupDigits);
+  return timeWrites(
+    app,
+    (pointsBalance) => setWallet({ pointsBalance }),
+    (points) => [groupDigits(points)],
+  );
 }
 
 async function onWallet(app: App) {
   await app.signIn('household');
   await app.button('Хэтэвч').click();
   await app.text(fmtMnt(0)).first().waitFor();
-  return timeWrites(app, () => credit(STEP));
+  return timeWrites(app, credit, (amount) => [`+ ${fmtMnt(amount)}`, fmtMnt(balanceAfter(amount))]);
 }
 
 async function onLedger(app: App) {
   await openConsole(app, '/admin/transactions');
   await app.role('listitem').first().waitFor();
-  return timeWrites(app, credit);
+  return timeWrites(app, credit, (amount) => [`+${fmtMnt(amount)}`]);
 }
 
 export async function liveWrite(lab: Lab): Promise<Figure[]> {

@@ -76,7 +76,7 @@ export const LEDGER: List = {
   fill: fillLedger,
   open: openLedger,
   button: 'Last 7 days',
-  text: () => '+₮ 123,456',
+  text: () => '+₮ 123,400',
 };
 
 function firstPaint(lab: Lab, list: List, count: number) {

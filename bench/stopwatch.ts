@@ -3,7 +3,8 @@ import type { App } from '../e2e/support/app';
 export type Span = [from: number, to: number];
 
 const GIVE_UP_MS = 30_000;
-const QUIET_MS = 300;
+/** Longer than the pause after which a list fills in its rows, or takes presses again. */
+const QUIET_MS = 600;
 
 // Times are taken inside the page, so that the driver's round trips are no part of them. A task
 // posted from an animation frame runs once that frame has been laid out and painted.
@@ -13,18 +14,19 @@ const RESOLVE_ONCE_PAINTED = `requestAnimationFrame(() => {
   port2.postMessage(null);
 });`;
 
-const watchFor = (text: string) => `void (window.painted = new Promise((resolve, reject) => {
-  const text = ${JSON.stringify(text)};
+const watchFor = (...texts: string[]) => `void (window.painted = new Promise((resolve, reject) => {
+  const texts = ${JSON.stringify(texts)};
   const shown = () =>
-    !document.querySelector('[data-testid="splash"]') && document.body?.textContent.includes(text);
-  if (shown()) reject(new Error('There too soon: ' + text));
+    !document.querySelector('[data-testid="splash"]') &&
+    texts.every((text) => document.body?.textContent.includes(text));
+  if (shown()) reject(new Error('There too soon: ' + texts));
   const observer = new MutationObserver(() => {
     if (!shown()) return;
     observer.disconnect();
     ${RESOLVE_ONCE_PAINTED}
   });
   observer.observe(document, { subtree: true, childList: true, characterData: true });
-  setTimeout(() => reject(new Error('Never painted: ' + text)), ${GIVE_UP_MS});
+  setTimeout(() => reject(new Error('Never painted: ' + texts)), ${GIVE_UP_MS});
 }))`;
 
 /** From the request for the app's page until `text` is painted, clear of the splash. */
@@ -59,9 +61,9 @@ export async function timeKey({ page }: App, key: string, text: string) {
   );
 }
 
-/** From the start of a change in the backend until `text` is painted. */
-export async function timeChange({ page }: App, text: string, change: () => unknown) {
-  await page.evaluate(watchFor(text));
+/** From the start of a change in the backend until all of `texts` are painted. */
+export async function timeChange({ page }: App, texts: string[], change: () => unknown) {
+  await page.evaluate(watchFor(...texts));
   const start = Date.now();
   change();
   return (await page.evaluate<number>('painted')) - start;

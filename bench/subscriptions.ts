@@ -4,7 +4,7 @@ import { control } from '../dev-backend/control';
 import { allows } from '../dev-backend/engine/access';
 import { openListens } from '../dev-backend/wire/database/listen';
 import type { App } from '../e2e/support/app';
-import { openConsole } from '../e2e/support/console';
+import { choose, openConsole } from '../e2e/support/console';
 import type { Figure } from './figure';
 import type { Lab } from './lab';
 
@@ -13,18 +13,26 @@ const STEADY_MS = 1000;
 
 interface Walk {
   name: string;
-  signIn(app: App): Promise<void>;
+  /** Starts the app, and opens whatever then stays open for good. */
+  start(app: App): Promise<void>;
   goRound(app: App): Promise<void>;
   signOut(app: App): Promise<void>;
 }
 
+async function visitTabs(app: App) {
+  for (const name of ['Дахивар нөөцийн цэг', 'Хэтэвч', 'Түүх', 'Нүүр']) {
+    await app.role('navigation').getByRole('button', { name }).click();
+  }
+}
+
 const HOUSEHOLD: Walk = {
   name: 'A household’s',
-  signIn: (app) => app.signIn('household'),
+  async start(app) {
+    await app.signIn('household');
+    await visitTabs(app);
+  },
   async goRound(app) {
-    for (const name of ['Дахивар нөөцийн цэг', 'Хэтэвч', 'Түүх', 'Нүүр']) {
-      await app.role('navigation').getByRole('button', { name }).click();
-    }
+    await visitTabs(app);
     for (const page of ['Дэлгүүр', 'Мэдээ мэдээлэл', 'Профайл']) {
       await app.press(page);
       await app.press('Буцах');
@@ -37,15 +45,12 @@ const HOUSEHOLD: Walk = {
   },
 };
 
-async function choose(app: App, item: string) {
-  await app.press('Menu');
-  await app.answer(item, 'Menu');
-  await app.role('dialog').waitFor({ state: 'detached' });
-}
-
 const STAFF: Walk = {
   name: 'Staff’s',
-  signIn: (app) => openConsole(app),
+  async start(app) {
+    await openConsole(app);
+    await app.button('Menu').waitFor();
+  },
   async goRound(app) {
     for (const page of ['Users', 'Transactions']) await choose(app, page);
     await app.press('Back');
@@ -67,10 +72,10 @@ const isPrivate = (path: string) =>
   !allows('read', { viewer: undefined, path: path.split('/'), fields: undefined });
 
 async function countLeaks(app: App, walk: Walk): Promise<Figure> {
-  await walk.signIn(app);
-  await walk.goRound(app);
+  // The SDK merges equal reads, so a page that leaks adds to the count only on its first visit.
+  await walk.start(app);
   const first = (await steadyListens()).length;
-  for (let round = 2; round <= ROUNDS; round += 1) await walk.goRound(app);
+  for (let round = 1; round <= ROUNDS; round += 1) await walk.goRound(app);
   const last = await steadyListens();
 
   // The server would end a leaked read by refusing it. Held instead, it stays open to be counted.
