@@ -66,7 +66,10 @@ test('a range holds its newest thousand rows, of which few are rendered', async 
   await expect(count).toHaveText('Total entries1000Matching filter');
   await expect(app.role('listitem').first()).toHaveText(/\+₮ 1$/);
   expect(await app.role('listitem').count()).toBeLessThan(100);
-  await app.field(SEARCH).pressSequentially('row-1000.');
+  // The matches beyond the first screenful follow once the typing pauses.
+  await app.field(SEARCH).pressSequentially('row-10');
+  await expect(app.role('listitem').nth(11)).toHaveText(/\+₮ 1,000$/);
+  await app.field(SEARCH).pressSequentially('00.');
   await expect(app.role('listitem')).toHaveText([/\+₮ 1,000$/]);
 
   await app.field(SEARCH).fill('');
