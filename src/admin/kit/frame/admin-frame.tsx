@@ -1,4 +1,4 @@
-import { startTransition, useOptimistic, type ReactNode } from 'react';
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useT } from '@/core/language/use-t';
@@ -48,22 +48,13 @@ export function AdminFrame({ search, readOnly = false, children, ...bar }: Admin
   );
 }
 
-/** A keystroke renders this field alone; the page and its list follow in a transition. */
 function SearchBox({ value, onChange, placeholder, onSubmit }: AdminSearch) {
   const t = useT();
-  const [typed, showTyped] = useOptimistic(value);
-
-  const changeLater = (text: string) =>
-    startTransition(() => {
-      showTyped(text);
-      onChange(text);
-    });
 
   return (
     <SearchField
-      value={typed}
-      // A text that can be submitted has to reach the page before the return key does.
-      onChangeText={onSubmit ? onChange : changeLater}
+      value={value}
+      onChangeText={onChange}
       placeholder={placeholder ?? t('Хайх…')}
       iconSize={15}
       clearLabel={t('Хайлт цэвэрлэх')}
