@@ -64,10 +64,7 @@ async function timeKeys(app: App, { field, title }: Search, key: typeof FIRST_KE
     await comeToRest(app);
     times.push(await timeKey(app, digit, title(key.fifthMatch(digit))));
   }
-  return {
-    field: median(times.map(([inField]) => inField)),
-    rows: median(times.map(([, inList]) => inList)),
-  };
+  return median(times);
 }
 
 async function timeSearch(app: App, search: Search): Promise<Figure> {
@@ -79,8 +76,8 @@ async function timeSearch(app: App, search: Search): Promise<Figure> {
   return {
     name: `A keystroke in the search of ${search.name}, until its matches are painted`,
     goal: `${MOST_MS} ms at most`,
-    measured: `first key ${ms(first.rows)}, a later one ${ms(later.rows)} (the field: ${ms(first.field)}, ${ms(later.field)})`,
-    met: Math.max(first.rows, later.rows) <= MOST_MS,
+    measured: `first key ${ms(first)}, a later one ${ms(later)}`,
+    met: Math.max(first, later) <= MOST_MS,
   };
 }
 

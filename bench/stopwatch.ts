@@ -48,17 +48,12 @@ export async function timePress(app: App, button: string, text: string) {
   );
 }
 
-/** From a key going down until the field shows it, and until `text` is painted. */
+/** From a key going down until `text` is painted. */
 export async function timeKey({ page }: App, key: string, text: string) {
   await page.evaluate(watchFor(text));
-  await page.evaluate(`void (window.typed = new Promise((resolve) => {
-    addEventListener('keydown', () => (window.pressed = Date.now()), true);
-    addEventListener('input', () => { ${RESOLVE_ONCE_PAINTED} }, { capture: true, once: true });
-  }))`);
+  await page.evaluate(`addEventListener('keydown', () => (window.pressed = Date.now()), true)`);
   await page.keyboard.press(key);
-  return page.evaluate<[typed: number, painted: number]>(
-    'Promise.all([typed, painted]).then((times) => times.map((at) => at - pressed))',
-  );
+  return page.evaluate<number>('painted.then((at) => at - pressed)');
 }
 
 /** From the start of a change in the backend until all of `texts` are painted. */
