@@ -81,7 +81,7 @@ test('two bilingual articles are published once each, and pinned in turn', async
 
   await rowButton(app, 'Хоёр дахь', 'Pin').click();
   await expect(leading).toHaveText('Second');
-  expect(pinned()).toEqual(['Хоёр дахь']);
+  await expect.poll(pinned).toEqual(['Хоёр дахь']);
   await rowButton(app, 'Хоёр дахь', 'Pinned').click();
   await app.sees('Unpinned');
   expect(pinned()).toEqual([]);
