@@ -31,6 +31,12 @@ async function openProgramme(app: App) {
   await expect(app.role('dialog')).toHaveCount(0);
 }
 
+async function editContact(app: App, fields: Record<string, string>) {
+  await reopen(app, 'Settings');
+  await app.role('group', 'Contact').getByRole('button').first().click();
+  await app.fill(fields);
+}
+
 const cardButton = (app: App, card: string, name: string) =>
   app.role('group', card).getByRole('button', { name, exact: true });
 
@@ -89,15 +95,10 @@ test('reopened settings do not save the old contact over the one being saved', a
   app,
   backend,
 }) => {
-  async function editContact(fields: Record<string, string>) {
-    await reopen(app, 'Settings');
-    await app.role('group', 'Contact').getByRole('button').first().click();
-    await app.fill(fields);
-  }
   const release = backend.holdCall('adminUpdateSettings');
-  await editContact({ Phone: '99112233' });
+  await editContact(app, { Phone: '99112233' });
   await app.press('Save');
-  await editContact({ Email: 'new@velmora.test' });
+  await editContact(app, { Email: 'new@velmora.test' });
   await expect(app.button('Saving…')).toBeDisabled();
   release();
 
@@ -107,6 +108,48 @@ test('reopened settings do not save the old contact over the one being saved', a
     contact: { phone: '99112233', email: 'new@velmora.test' },
   });
 });
+
+for (const [change, call, phone] of [
+  ['save', 'adminUpdateSettings', '99112233'],
+  ['restore', 'adminRestoreSettingsVersion', '77001122'],
+] as const) {
+  test(`settings that lag behind a ${change} are not saved over it`, async ({ app, backend }) => {
+    const storedContact = () => backend.get('config/platform')?.contact;
+    await app.page.clock.install();
+    const release = backend.holdCall(call);
+    await editContact(app, { Phone: '99112233' });
+    await app.press('Save');
+    if (change === 'restore') {
+      await app.sees('Settings saved');
+      await app.role('group', 'Settings history').getByRole('button').first().click();
+      await app
+        .button(/^Restore: /)
+        .first()
+        .click();
+      await app.answer('Restore');
+    }
+    await backend.received(call);
+    await escape(app);
+
+    await editContact(app, { Email: 'new@velmora.test' });
+    const save = app.button(/^(Save|Saving…)$/);
+    await expect(save).toBeDisabled();
+    const lagging = ['config', 'platformConfigVersions'].map(backend.holdRead);
+    release();
+    await expect.poll(storedContact).toMatchObject({ phone });
+    await expect(async () => {
+      await app.page.clock.fastForward(5000);
+      expect(await save.isEnabled()).toBe(true);
+    }).toPass();
+    await save.click();
+    await app.sees(/^Couldn't connect to the network/);
+
+    lagging.forEach((catchUp) => catchUp());
+    await expect(app.field('Phone')).toHaveValue(phone);
+    await save.click();
+    await expect.poll(storedContact).toMatchObject({ phone, email: 'new@velmora.test' });
+  });
+}
 
 test('a hand-in left running cannot be recorded again', async ({ app, backend }) => {
   const before = childHandins.all().length;

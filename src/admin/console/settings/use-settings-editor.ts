@@ -1,17 +1,18 @@
 import { useReducer } from 'react';
 
 import { useLastingStaffAction } from '@/admin/kit';
-import { adminUpdateSettings } from '@/admin/shared/settings-calls';
 import type { StoredSettings } from '@/admin/shared/settings-record';
 import { useT } from '@/core/language/use-t';
 
 import type { InputValue } from './setting-rows';
 import { draftReducer } from './settings-draft';
 import { settingsForm } from './settings-form';
+import { saveSettings, useIsRestoring } from './settings-writes';
 
 /** The form over the live settings, and its save. Only `confirmed` settings can be saved over. */
 export function useSettingsEditor(stored: StoredSettings, confirmed: boolean) {
   const t = useT();
+  const restoring = useIsRestoring();
   const [draft, dispatch] = useReducer(draftReducer, { stored, edits: {} });
   if (draft.stored !== stored) dispatch({ type: 'documentChanged', stored });
 
@@ -19,7 +20,7 @@ export function useSettingsEditor(stored: StoredSettings, confirmed: boolean) {
 
   async function save() {
     dispatch({ type: 'saveStarted' });
-    await adminUpdateSettings(patch).catch((failure: unknown) => {
+    await saveSettings(patch).catch((failure: unknown) => {
       dispatch({ type: 'saveFailed' });
       throw failure;
     });
@@ -33,7 +34,7 @@ export function useSettingsEditor(stored: StoredSettings, confirmed: boolean) {
   return {
     ...form,
     edit: (path: string, value: InputValue) => dispatch({ type: 'edited', path, value }),
-    canSave: confirmed && form.dirty && !form.invalid && !saving.busy,
+    canSave: confirmed && form.dirty && !form.invalid && !saving.busy && !restoring,
     saving: saving.busy,
     save: saving.run,
   };
