@@ -170,9 +170,10 @@ test('the language picked last is the one that the account keeps', async ({ app,
 
   const answer = backend.holdCall('updateUserProfile');
   await app.press('EN');
-  await app.press('МН');
-  await expect.poll(() => backend.callsTo('updateUserProfile')).toHaveLength(2);
+  await expect(app.button('МН')).toBeDisabled();
   answer();
+  await app.press('МН');
+  await backend.received('updateUserProfile', 2);
 
   await expect.poll(() => backend.get('users/household')?.profile).toEqual({ language: 'mn' });
   await expect(app.button('Банкны данс')).toBeVisible();

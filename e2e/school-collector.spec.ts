@@ -93,7 +93,7 @@ test('a retry after a lost answer records once; the next pupil starts afresh', a
   app.expectError(/Failed to load resource/);
   const mend = backend.loseAnswer('recordChildHandin');
   await app.press('Бүртгэх');
-  await app.sees('Бүртгэхэд алдаа гарлаа.');
+  await app.sees(/^Серверээс хариу ирсэнгүй/);
   mend();
   await app.press('Бүртгэх');
   await app.sees('Оноо: +8');

@@ -1,5 +1,5 @@
 import { ACCOUNTS } from '../../dev-backend/seed/accounts';
-import { openConsole, reopen } from '../support/console';
+import { openConsole } from '../support/console';
 import { expect, test } from '../support/test';
 
 const PAGE = '/admin/contracts';
@@ -47,20 +47,4 @@ test('templates that cannot be read are not an empty version 1', async ({ app, b
   await openConsole(app, PAGE);
   await app.sees(/^Failed to load: /);
   await app.doesNotSee('Save', 'Version');
-});
-
-test('a page reopened during a save cannot put the old text back', async ({ app, backend }) => {
-  await openConsole(app, PAGE);
-  const release = backend.holdCall('adminUpsertContractTemplate');
-  await app.fill({ Content: TERMS });
-  await app.press('Save');
-  await reopen(app, 'Agreement');
-  await expect(app.button('Saving…')).toBeDisabled();
-  release();
-  await expect(app.field('Content')).toHaveValue(TERMS);
-  await expect(app.button('Save')).toBeEnabled();
-
-  backend.cutConnection();
-  await app.sees(/Check your connection/);
-  await expect(app.button('Save')).toBeDisabled();
 });

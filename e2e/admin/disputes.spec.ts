@@ -135,26 +135,6 @@ test('a decision made elsewhere closes the dialog, and unsent edits do not pass 
   await app.doesNotSee('Resolve this dispute?', '999 кг');
 });
 
-test('a late answer leaves staff on the page that they have moved on to', async ({
-  app,
-  backend,
-}) => {
-  await openConsole(app, '/admin/disputes');
-  await app.press(/Хөх тэнгэр/);
-  await app.field(NOTE).fill('As weighed');
-  const answer = backend.holdCall('adminResolveDispute');
-  await app.press('Approve this turn-in');
-  await app.answer('Confirm');
-  await expect(app.button('Sending…')).toBeDisabled();
-
-  await app.page.goBack();
-  await app.press(/Нацагийн Золбоо/);
-  answer();
-  await app.sees('Dispute resolved');
-  await app.field(NOTE).fill('Still here');
-  await app.isAt(reviewPath(seededSettlementId('walkInDisputed')));
-});
-
 test('nothing is decided while the settlement is loading, unreadable or missing', async ({
   app,
   backend,

@@ -116,34 +116,6 @@ test("the banner and the about photo show on the members' screens", async ({
   await seesUpload(otherApp, 'v1/about');
 });
 
-test('a card reopened during its upload waits for it, and then shows what it saved', async ({
-  app,
-  backend,
-}) => {
-  await openConsole(app, '/admin/intro');
-  const citizen = app.role('form', 'Citizen');
-  await pickClip(button(citizen, 'Choose file'));
-  await app.sees('clip.mp4');
-  let release = backend.holdCall(SIGN);
-  await button(citizen, 'Save').click();
-  await reopen(app, 'Intro video');
-  await expect(button(citizen, 'Delete')).toBeDisabled();
-  release();
-  await expect(field(citizen, /URL/)).toHaveValue(/intro\/regular\//);
-
-  backend.publish({ bannerImageUrl: String(backend.get('courses/compost')?.coverUrl) });
-  await reopen(app, 'Photo');
-  const banner = app.role('form', 'Home banner');
-  await app.pickPhoto(button(banner, 'Choose image'));
-  await app.sees('New image selected — not saved yet.');
-  release = backend.holdCall(SIGN);
-  await button(banner, 'Save').click();
-  await reopen(app, 'Photo');
-  await expect(button(banner, 'Delete')).toBeDisabled();
-  release();
-  await expect(button(banner, 'Delete')).toBeEnabled();
-});
-
 test('settings that cannot be read are neither shown as unset nor saved over', async ({
   app,
   backend,

@@ -29,7 +29,7 @@ test('a booking is confirmed, cancelled and deleted, one action at a time', asyn
 
   const answer = backend.holdCall('adminSetBookingStatus');
   await rowButton(app, title, 'Approve').click();
-  await app.button('Delete').last().click();
+  await expect(app.button('Delete').last()).toBeDisabled();
   answer();
   await expect(card.getByRole('button')).toHaveText(['Cancel', 'Delete']);
   await member.doesNotSee('Төлбөр хүлээгдэж буй');
@@ -63,7 +63,7 @@ test('a paid shop order is fulfilled', async ({ app, otherApp: member, backend }
   const answer = backend.holdCall('adminFulfillProductOrder');
   await rowButton(app, 'Даавуун тор', 'Mark fulfilled').click();
   await expect(app.button('Saving…')).toBeDisabled();
-  await app.press('Mark fulfilled');
+  await expect(app.button('Mark fulfilled')).toBeDisabled();
   answer();
   await app.sees('Order fulfilled', 'Paid · 1');
   await expect(member.text('Хүлээлгэн өгсөн')).toHaveCount(2);

@@ -67,8 +67,7 @@ test('one decision runs at a time, and one made elsewhere closes the dialog', as
   await openConsole(app, '/admin/kyc');
   const answer = backend.holdCall('adminApproveKyc');
   await rowButton(app, CENTER, 'Approve').dblclick();
-  await rowButton(app, email, 'Approve').click();
-  await expect(app.button('Approve')).toHaveText(['...', 'Approve']);
+  await expect(rowButton(app, email, 'Approve')).toBeDisabled();
   answer();
   await expect(rowWith(app, CENTER)).toHaveCount(0);
   expect(backend.callsTo('adminApproveKyc')).toEqual([{ userUid: CENTER }]);

@@ -1,7 +1,7 @@
 import { pushFunctions } from '../../dev-backend/functions/push';
 import { ACCOUNTS } from '../../dev-backend/seed/accounts';
 import type { App } from '../support/app';
-import { openConsole, reopen, rowButton } from '../support/console';
+import { openConsole, rowButton } from '../support/console';
 import { expect, test } from '../support/test';
 
 const CAMPAIGNS = '/admin/campaigns';
@@ -139,29 +139,6 @@ test('a broadcast to one account reaches that feed alone', async ({ app, otherAp
   await expect(app.role('listitem').first()).toContainText('Specific users · 1 user · Warning');
 });
 
-test('a campaign or cap that is being written is not written over from its old copy', async ({
-  app,
-  backend,
-}) => {
-  await openConsole(app, CAMPAIGNS);
-  const releases = [UPSERT, 'adminUpdateSettings'].map(backend.holdCall);
-  await app.fill({ 'Daily maximum': '0' });
-  await app.press('Save');
-  await rowButton(app, WEEKEND, 'Edit').click();
-  await app.fill({ Text: 'Шинэ текст' });
-  await formSave(app).click();
-  await rowButton(app, WEEKEND, 'Turn off').click();
-
-  await reopen(app, 'Scheduled notifications');
-  await expect(app.button('Saving…')).toBeDisabled();
-  await rowButton(app, WEEKEND, 'Edit').click();
-  await expect(app.role('alert')).toHaveText('Saving…');
-  await expect(app.role('form')).toHaveCount(0);
-  releases.forEach((release) => release());
-  await app.sees('Saved', 'Шинэ текст', /^Currently off/);
-  expect(await backend.received(UPSERT, 2)).toMatchObject({ body: 'Шинэ текст', active: false });
-});
-
 test("a campaign's error is seen when it is repeated, and when its form has gone", async ({
   app,
   backend,
@@ -178,59 +155,24 @@ test("a campaign's error is seen when it is repeated, and when its form has gone
 
   await app.fill({ Title: 'Лхагва', Text: 'Цаасаа тушаагаарай' });
   backend.failCall(UPSERT, 'Not now.');
-  const release = backend.holdCall(UPSERT);
   await formSave(app).click();
-  await rowButton(app, WEEKEND, 'Edit').click();
-  release();
   await app.sees('Not now.');
-  await expect(app.role('form').getByRole('alert')).toHaveCount(0);
 });
 
-test('a new campaign is not entered twice, whether its response is slow or lost', async ({
-  app,
-  backend,
-}) => {
+test('a campaign or broadcast without an answer is told as such', async ({ app, backend }) => {
   await openConsole(app, CAMPAIGNS);
-  await app.sees(WEEKEND);
   await app.press('Add notification');
   await app.fill({ Title: 'Лхагва', Text: 'Цаасаа тушаагаарай' });
   backend.loseAnswer(UPSERT);
   await formSave(app).click();
-  await app.sees('Added');
-
-  await app.press('Add notification');
-  await app.fill({ Title: 'Баасан', Text: 'Шилээ тушаагаарай' });
-  const release = backend.holdCall(UPSERT);
-  await formSave(app).click();
-  await reopen(app, 'Scheduled notifications');
-  await app.press('Add notification');
-  await app.sees('Saving…');
+  await app.sees(/^No answer came/, 'Лхагва');
   await expect(app.role('form')).toHaveCount(0);
-  release();
-  await app.sees('Баасан');
-});
 
-test('a broadcast goes out once, though its page is reopened or its response lost', async ({
-  app,
-  backend,
-}) => {
-  await openConsole(app, '/admin/notifications');
-  let release = backend.holdCall(BROADCAST);
-  await app.fill({ Title: 'Эхнийх' });
-  await app.press('Send notification');
-  await reopen(app, 'Notifications');
-  await expect(app.button('Sending…')).toBeDisabled();
-  release();
-  await app.sees('Эхнийх');
-
+  await app.restart('/admin/notifications');
   backend.loseAnswer(BROADCAST);
-  release = backend.holdCall(BROADCAST);
   await app.fill({ Title: 'Хоёр дахь' });
   await app.press('Send notification');
-  await app.fill({ Content: 'Дараагийнх' });
-  release();
-  await app.sees(/^\d+ users were successfully notified/);
-  await expect(app.field('Title')).toHaveValue('');
-  await expect(app.field('Content')).toHaveValue('Дараагийнх');
-  expect(backend.callsTo(BROADCAST)).toHaveLength(2);
+  await app.sees(/^No answer came/);
+  await expect(app.field('Title')).toHaveValue('Хоёр дахь');
+  expect(backend.callsTo(BROADCAST)).toHaveLength(1);
 });

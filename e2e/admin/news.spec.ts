@@ -1,5 +1,5 @@
 import type { App } from '../support/app';
-import { openConsole, reopen, rowButton, rowWith } from '../support/console';
+import { openConsole, rowButton, rowWith } from '../support/console';
 import { expect, test } from '../support/test';
 import { seesUpload } from '../support/uploads';
 
@@ -36,7 +36,7 @@ test('two bilingual articles are published once each, and pinned in turn', async
   await app.fill({ [DATE]: '2026-01-31' });
   const mend = backend.loseAnswer(SAVE);
   await app.press('Save');
-  await app.sees('Failed to save.');
+  await app.sees(/^No answer came/);
   mend();
   await app.press('Save');
   await app.sees('News saved');
@@ -68,8 +68,6 @@ test('two bilingual articles are published once each, and pinned in turn', async
 
   const release = backend.holdCall(SAVE);
   await rowButton(app, /^Нэг/, 'Pin').click();
-  await expect(rowButton(app, 'Хоёр дахь', 'Pin')).toBeDisabled();
-  await reopen(app, 'News');
   await expect(rowButton(app, 'Хоёр дахь', 'Pin')).toBeDisabled();
   release();
   await app.sees('Pinned to the top');
@@ -124,7 +122,7 @@ test("readers' comments are filtered, searched and deleted one at a time", async
 
   const release = backend.holdCall('deleteNewsComment');
   await rowButton(app, PROUD, 'Delete').click();
-  await rowButton(app, 'Spam', 'Delete').click();
+  await expect(rowButton(app, 'Spam', 'Delete')).toBeDisabled();
   release();
   await otherApp.doesNotSee(PROUD);
   await expect(rowWith(app, PROUD)).toHaveCount(0);

@@ -1,4 +1,4 @@
-import { openConsole, reopen, rowButton, rowWith } from '../support/console';
+import { openConsole, rowButton, rowWith } from '../support/console';
 import { expect, test } from '../support/test';
 import { pickPhotos, seesUpload } from '../support/uploads';
 
@@ -35,7 +35,7 @@ test('a product with pictures appears in the shop, and leaves when switched off'
   await app.sees('2 images selected.');
   const mend = backend.loseAnswer(SAVE);
   await app.press('Save');
-  await app.sees('Failed to save.');
+  await app.sees(/^No answer came/);
   mend();
   await app.press('Save');
 
@@ -116,23 +116,6 @@ test('a slow save undoes no sale, switch or delete made meanwhile', async ({ app
   backend.failRead('productCategories');
   await app.sees('… · 89,000₮ · Stock: 0', 'Failed to load', /permission/);
   await app.doesNotSee(/^No categories yet/);
-});
-
-test('a save that outlasts its page undoes nothing either', async ({ app, backend }) => {
-  const BIN = 'Гурван тасалгаат';
-  await openConsole(app, PAGE);
-  await rowButton(app, BIN, 'Edit').click();
-  await pickPhotos(app.button('Choose image'), 1);
-  await expect(app.button('Change image')).toBeVisible();
-  const release = backend.holdCall(SIGN);
-  await app.press('Save');
-
-  await reopen(app, 'Products');
-  backend.patch('products/bin', { stock: 9 });
-  await rowButton(app, BIN, 'Active').click();
-  await expect(rowButton(app, BIN, 'Inactive')).toBeVisible();
-  release();
-  expect(await backend.received(SAVE, 2)).toMatchObject({ stock: 9, active: false });
 });
 
 test("a category's form comes into view as it opens", async ({ app, backend }) => {

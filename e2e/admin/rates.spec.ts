@@ -1,7 +1,7 @@
 import { materialFunctions } from '../../dev-backend/functions/staff/materials';
 import { ACCOUNTS } from '../../dev-backend/seed/accounts';
 import type { App } from '../support/app';
-import { choose, openConsole, rowButton, rowWith } from '../support/console';
+import { openConsole, rowButton } from '../support/console';
 import { expect, test } from '../support/test';
 
 const PAGE = '/admin/rates';
@@ -167,70 +167,18 @@ test('sizes are edited whole, and only as the server has them', async ({ app, ba
   await expect(app.role('listitem')).toHaveCount(0);
 });
 
-test('sizes whose save outlasts the page cannot be edited, and its failure is told', async ({
-  app,
-  backend,
-}) => {
-  await openConsole(app);
-  await choose(app, 'Rate');
-  backend.failCall('adminUpdateMaterial', 'Not now.');
-  const release = backend.holdCall('adminUpdateMaterial');
-  await rowButton(app, 'Аккумулятор', 'Size breakdown').click();
-  await app.answer('Save');
-  await app.page.goBack();
-  await app.isAt('/admin');
-  await choose(app, 'Rate');
-
-  await rowButton(app, 'Аккумулятор', 'Size breakdown').click();
-  await app.sees('Saving…');
-  await expect(app.role('dialog')).toHaveCount(0);
-  release();
-  await app.sees('Not now.');
-});
-
-test('a material or a price whose response is lost is not offered again', async ({
-  app,
-  backend,
-}) => {
+test('a material or a price without an answer is told as such', async ({ app, backend }) => {
   ['adminCreateMaterial', 'adminSetMaterialRate'].forEach(backend.loseAnswer);
   await openConsole(app, PAGE);
   await app.sees('Аккумулятор');
   await app.press('Add material');
   await app.fill({ Name: TIN });
   await app.answer('Add');
-  await app.sees('Material added');
+  await app.sees(/^No answer came/, TIN);
   await expect(app.role('dialog')).toHaveCount(0);
 
   await typeRate(app, 'Аккумулятор', '777');
   await app.answer('Update');
-  await app.sees('Rate updated');
-  await expect(rowButton(app, 'Аккумулятор', 'Rate')).toBeVisible();
-});
-
-test('the old price typed during a slow change does not pass for unchanged', async ({
-  app,
-  backend,
-}) => {
-  await openConsole(app);
-  await choose(app, 'Rate');
-  await rowButton(app, 'Аккумулятор', 'Rate').click();
-  const priceField = rowWith(app, 'Аккумулятор').getByRole('textbox');
-  const oldPrice = await priceField.inputValue();
-  await priceField.fill('777');
-  await app.press('Save');
-  const release = backend.holdCall('adminSetMaterialRate');
-  await app.answer('Update');
-  await app.page.goBack();
-  await app.isAt('/admin');
-  await choose(app, 'Rate');
-
-  await typeRate(app, 'Аккумулятор', oldPrice);
-  await app.sees('Saving…');
-  release();
-  await app.sees('Rate updated');
-  await app.press('Save');
-  await app.answer('Update');
-  expect(await backend.received('adminSetMaterialRate', 2)).toMatchObject({
-    newPricePerUnitMnt: Number(oldPrice),
-  });
+  await app.sees(/^No answer came/);
+  await expect(app.role('dialog')).toHaveCount(0);
 });

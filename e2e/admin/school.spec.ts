@@ -137,16 +137,10 @@ test("changes to the item list reach a pupil's screen", async ({ app, otherApp, 
     order: 0,
   });
 
-  // A save that responds late leaves a form opened since alone.
   await buttonOf(app, 'Chargers', 'Edit').click();
   await app.press('Kilogram');
-  const release = backend.holdCall('adminUpsertChildItem');
   await app.press('Save');
-  await app.press('Add a special item');
-  release();
   await app.sees('₮1,500 / kg');
-  await expect(app.button('Save')).toBeEnabled();
-  await app.sees('New special item');
 
   await buttonOf(app, 'Chargers', 'Deactivate').click();
   await app.answer('Deactivate');

@@ -150,12 +150,12 @@ test("a failed, slow or offline save loses no input and undoes no colleague's ch
   const letGo = backend.holdCall(SAVE);
   await app.press('Save');
   await expect(app.button('Saving…')).toBeDisabled();
-  await app.field('Phone').fill('77001122');
+  await expect(app.field('Phone')).toBeDisabled();
   letGo();
-  await app.sees('Settings saved', '99112233', UNSAVED);
-  await expect(app.field('Phone')).toHaveValue('77001122');
+  await app.sees('Settings saved');
   expect(backend.callsTo(SAVE).at(-1)).toEqual({ contact: { ...contact, phone: '99112233' } });
 
+  await app.field('Phone').fill('77001122');
   await expect(app.button('Save')).toBeEnabled();
   const reconnect = backend.cutConnection();
   await expect(app.button('Save')).toBeDisabled();

@@ -1,7 +1,6 @@
 import { fromNow } from '../../dev-backend/engine/clock';
 import { users } from '../../dev-backend/engine/users';
 import { subscriptions } from '../../dev-backend/functions/membership-rules';
-import { planFunctions } from '../../dev-backend/functions/staff/subscriptions';
 import { ACCOUNTS } from '../../dev-backend/seed/accounts';
 import type { App } from '../support/app';
 import { openConsole, openDialog, rowButton, rowWith, seesFigures } from '../support/console';
@@ -73,49 +72,18 @@ test('an expiring plan is moved, closed and granted anew, and the page follows',
   ]);
 });
 
-test('a grant is not offered again while it runs, or after its answer was lost', async ({
+test('a grant without an answer closes its dialog, and is told as such', async ({
   app,
   backend,
 }) => {
-  const grantOnServer = () =>
-    backend.call('admin', planFunctions.adminSetSubscription, {
-      userUid,
-      action: 'grant',
-      plan: '1m',
-      reason: 'Өөр',
-    });
-  const dialog = app.role('dialog', GRANT);
   await openConsole(app, '/admin/subscriptions');
   await app.press('Active');
-
-  const mend = backend.loseAnswer('adminSetSubscription');
+  backend.loseAnswer('adminSetSubscription');
   await rowButton(app, email, GRANT).click();
   await confirm(app, GRANT, 'Нэг');
-  await app.sees('1 month plan granted.');
-  await expect(dialog).toHaveCount(0);
+  await app.sees(/^No answer came/);
+  await expect(app.role('dialog', GRANT)).toHaveCount(0);
   expect(grants()).toHaveLength(1);
-  mend();
-
-  // The failure comes first, and the effect only later.
-  const accept = backend.failCall('adminSetSubscription', 'UNAVAILABLE', 'unavailable');
-  await rowButton(app, email, GRANT).click();
-  await confirm(app, GRANT, 'Хоёр');
-  await expect(dialog).toContainText('The action failed.');
-  grantOnServer();
-  await expect(dialog).toHaveCount(0);
-  accept();
-
-  // The row is replaced while the call is still running.
-  const answer = backend.holdCall('adminSetSubscription');
-  await rowButton(app, email, GRANT).click();
-  await confirm(app, GRANT, 'Гурав');
-  backend.patch(`subscriptions/${currentPlan().id}`, { grantedReason: 'Хуучин' });
-  await expect(app.page.getByText('Хуучин')).toHaveCount(1);
-  grantOnServer();
-  await expect(app.page.getByText('Хуучин')).toHaveCount(0);
-  await expect(app.button('Please wait…')).toBeDisabled();
-  answer();
-  await expect(dialog).toHaveCount(0);
 });
 
 test('a failed read counts nothing', async ({ app, backend }) => {

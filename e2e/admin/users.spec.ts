@@ -108,7 +108,7 @@ test('money and points reach the wallet once each, despite a double press', asyn
   ]);
 });
 
-test('an adjustment or a grant whose answer was lost is not offered again', async ({
+test('an adjustment without an answer closes its dialog, and is told as such', async ({
   app,
   backend,
 }) => {
@@ -121,46 +121,9 @@ test('an adjustment or a grant whose answer was lost is not offered again', asyn
   const wallet = await openDialog(app, 'Adjust wallet');
   await app.fill({ 'e.g. 5000 or -5000': '5000', [REASON]: 'Нөхөн олговор' });
   await app.press('Adjust');
-  await app.sees('Wallet adjusted');
   await expect(wallet).toHaveCount(0);
+  await expect(sheet).toContainText('No answer came');
   expect(walletOf(uid).balanceMnt).toBe(balanceMnt + 5000);
-
-  // The failure comes first. Another booking is not taken for its effect.
-  const book = (points: number) =>
-    backend.call('admin', userFunctions.adminAdjustPoints, { userUid: uid, points, reason: 'Өөр' });
-  backend.failCall('adminAdjustPoints', 'UNAVAILABLE', 'unavailable');
-  const points = await openDialog(app, 'Adjust points');
-  await app.fill({ 'e.g. 100 or -100': '120', [REASON]: 'Урамшуулал' });
-  await app.press('Adjust');
-  await expect(points).toContainText('Failed to adjust.');
-  book(7);
-  await expect(app.page.getByText(`${grouped(walletOf(uid).pointsBalance)} points`)).toHaveCount(1);
-  await app.press('Adjust');
-  await expect.poll(() => backend.callsTo('adminAdjustPoints')).toHaveLength(2);
-  await expect(points).toContainText('Failed to adjust.');
-
-  // Staff give up while the connection is down, and learn of the effect when it returns.
-  const reconnect = backend.cutConnection();
-  await expect(async () => {
-    await app.press('Adjust');
-    await expect(points).toContainText('connection', { timeout: 1000 });
-  }).toPass();
-  await app.answer('Cancel', 'Adjust points');
-  book(120);
-  reconnect();
-  await app.sees('Points adjusted');
-  await expect(sheet).not.toContainText('connection');
-
-  // This grant also takes its account off the list.
-  await app.restart();
-  await app.press('Suspended');
-  await openSheet(app, orgLapsed.displayName);
-  await app.sees('Completed');
-  backend.loseAnswer('adminSetSubscription');
-  await openDialog(app, 'Grant a plan');
-  await app.fill({ 'Reason *': 'Нөхөж олгов' });
-  await app.answer('Grant a plan', 'Grant a plan');
-  await app.sees('1 month plan granted.');
 });
 
 test('an edited account is deleted, its archive read, and its address signs up again', async ({

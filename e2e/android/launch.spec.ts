@@ -80,6 +80,26 @@ test('the back key stays on a page that waits for a once-only password', async (
   expect(await lastPageBehind(phone)).toBe('/admin');
 });
 
+test('the back key, a link and a tapped push wait for the answer to a write', async ({ phone }) => {
+  for (const [leave, path] of [
+    [() => phone.openLink('velmora:///admin/logs'), '/admin/logs'],
+    [() => phone.tapPush({ type: 'haul_refund_requested' }), '/admin/haul'],
+  ] as const) {
+    phone.prepare('admin');
+    await phone.launch({ link: 'velmora:///admin/notifications' });
+    await phone.fill({ Гарчиг: 'Сайн байна уу' });
+    const release = control.holdCall('adminBroadcastNotification');
+    await phone.press('Мэдэгдэл илгээх');
+    await expect.poll(() => control.callsTo('adminBroadcastNotification')).toHaveLength(1);
+    await phone.pressBackKey();
+    await leave();
+    await phone.isAt('/admin/notifications');
+    release();
+    await phone.isAt(path);
+    control.reset();
+  }
+});
+
 test('a tapped push opens its page, whether or not the app runs', async ({ phone }) => {
   phone.prepare('org');
   await phone.launch({ push: CLAIMED });

@@ -1,6 +1,9 @@
+import { whenReleased } from '@/core/screen-hold';
 import { isAwaitedReturn } from '@/domain/payments/return-link';
 
 /** The router asks this about every link that the system hands to the app; null stays put. */
 export function redirectSystemPath({ path, initial }: { path: string; initial: boolean }) {
-  return !initial && isAwaitedReturn(path) ? null : path;
+  if (initial) return path;
+  if (isAwaitedReturn(path)) return null;
+  return new Promise<string>((open) => whenReleased(() => open(path)));
 }

@@ -36,7 +36,10 @@ const store = createOnlineStore({
   },
 });
 
-/** True while the device is taken to be online. */
+/** Whether the device is taken to be online, as far as a screen that shows it has found out. */
+export const { isOnline } = store;
+
+/** The same, live. */
 export function useOnline(): boolean {
   return useSyncExternalStore(store.subscribe, store.isOnline);
 }

@@ -1,10 +1,12 @@
-import { act, renderHook } from '@testing-library/react-native';
+import { act, renderHook, waitFor } from '@testing-library/react-native';
 import { createElement, type ReactNode } from 'react';
 
 import { EN } from '@/dictionary';
 
+import { NoAnswer } from './backend/failure';
 import { LanguageContext } from './language/use-t';
-import { useAction } from './use-action';
+import { whenReleased } from './screen-hold';
+import { useAction, type ActionOptions } from './use-action';
 
 test('two presses within one frame run the work once', async () => {
   let finish = () => {};
@@ -31,7 +33,7 @@ const inEnglish = ({ children }: { children: ReactNode }) =>
 test.each([
   ['our own objection', new Error('Нууц үг буруу байна.'), EN['Нууц үг буруу байна.'], 0],
   ["the server's refusal", coded('functions/not-found', 'No such order.'), 'No such order.', 0],
-  ['a call without an answer', coded('functions/internal', ''), EN[FALLBACK], 0],
+  ['a call without an answer', new NoAnswer(), EN[new NoAnswer().message], 0],
   ["an SDK's English", coded('auth/network-request-failed', 'Firebase: Error'), EN[FALLBACK], 0],
   ['a fault of the program', new TypeError('x is not a function'), EN[FALLBACK], 1],
 ])('the message for %s', async (_, failure, message, timesLogged) => {
@@ -52,43 +54,67 @@ test.each([
   log.mockRestore();
 });
 
-describe('a late answer', () => {
-  function startSaving() {
-    const call = { succeed: () => {}, fail: () => {} };
-    const work = () =>
+/** An action whose work ends when the test says so. */
+function open(options: ActionOptions<void>) {
+  const end = { succeed: () => {}, fail: (_failure: Error) => {} };
+  const work = jest.fn(
+    () =>
       new Promise<void>((resolve, reject) =>
-        Object.assign(call, { succeed: resolve, fail: reject }),
-      );
-    const options = { onDone: jest.fn(), onError: jest.fn() };
-    const hook = renderHook(
-      (form: string | null) => useAction(work, FALLBACK, { ...options, form }),
-      {
-        initialProps: 'first',
-      },
-    );
-    act(() => void hook.result.current.run());
-    return { ...hook, ...call, ...options };
-  }
-  type Saving = ReturnType<typeof startSaving>;
-  const reopen = ({ rerender }: Saving) => [null, 'first'].forEach((form) => rerender(form));
+        Object.assign(end, { succeed: resolve, fail: reject }),
+      ),
+  );
+  const hook = renderHook(() => useAction(work, FALLBACK, options));
+  return { ...hook, work, end, press: () => act(async () => void hook.result.current.run()) };
+}
 
-  test.each([
-    ['closes the form that is still open', ({ rerender }: Saving) => rerender('first'), 1],
-    ['leaves a form opened since', ({ rerender }: Saving) => rerender('second'), 0],
-    ['leaves the same form opened again', reopen, 0],
-    ['does nothing once the form is unmounted', ({ unmount }: Saving) => unmount(), 0],
-  ])('%s', async (_, meanwhile, timesClosed) => {
-    const saving = startSaving();
-    meanwhile(saving);
-    await act(async () => saving.succeed());
-    expect(saving.onDone).toHaveBeenCalledTimes(timesClosed);
-  });
+test('a success reaches the form only while that is still there', async () => {
+  const onDone = jest.fn();
+  const form = open({ onDone });
+  await form.press();
+  form.unmount();
+  await act(async () => form.end.succeed());
+  expect(onDone).not.toHaveBeenCalled();
+});
 
-  test('reports its failure, but not inside a form opened since', async () => {
-    const saving = startSaving();
-    reopen(saving);
-    await act(async () => saving.fail());
-    expect(saving.onError).toHaveBeenCalledWith(FALLBACK, undefined);
-    expect(saving.result.current.error).toBeNull();
-  });
+test('what can succeed only once may be tried again after a failure alone', async () => {
+  const claim = open({ once: true });
+  await claim.press();
+  await act(async () => claim.end.fail(new Error('Болохгүй.')));
+  expect(claim.result.current).toMatchObject({ busy: false, error: 'Болохгүй.' });
+
+  await claim.press();
+  await act(async () => claim.end.succeed());
+  await claim.press();
+  expect(claim.result.current).toMatchObject({ busy: true, error: null });
+  expect(claim.work).toHaveBeenCalledTimes(2);
+});
+
+test('a screen opened during a run of its subject joins it', async () => {
+  const first = open({ subject: 'cart' });
+  await first.press();
+  first.unmount();
+
+  const second = open({ subject: 'cart' });
+  expect(second.result.current.busy).toBe(true);
+  await second.press();
+  await act(async () => first.end.fail(new Error('Болохгүй.')));
+  expect(second.result.current).toMatchObject({ busy: false, error: 'Болохгүй.' });
+  expect(second.work).not.toHaveBeenCalled();
+});
+
+test('while a call holds the screen no other starts, and whoever would leave waits', async () => {
+  const payment = open({ hold: true });
+  const other = open({ hold: true });
+  const leave = jest.fn();
+  await payment.press();
+  await other.press();
+  whenReleased(leave);
+  expect(other.work).not.toHaveBeenCalled();
+  expect(leave).not.toHaveBeenCalled();
+
+  await act(async () => payment.end.succeed());
+  await waitFor(() => expect(leave).toHaveBeenCalledTimes(1));
+  await other.press();
+  expect(other.work).toHaveBeenCalledTimes(1);
+  await act(async () => other.end.succeed());
 });

@@ -45,8 +45,6 @@ function literalsOf(node: ts.Node | undefined): string[] {
 /** Which argument is a failure's text, which is passed in Mongolian and translated when shown. */
 const FAILURE_ARGUMENT = new Map([
   ['useAction', 1],
-  ['useFinalAction', 1],
-  ['useLastingAction', 2],
   ['failureMessage', 1],
   ['setError', 0],
   ['Error', 0],

@@ -10,6 +10,7 @@ import { useProfileWait } from '@/core/identity/use-profile-wait';
 import { useAuthHandoffActive } from '@/core/session/auth-handoff';
 import { useSessionExpiry } from '@/core/session/use-session-expiry';
 import { useToast } from '@/design-system/feedback/toast';
+import { BackKeyHold, Coverable } from '@/design-system/sheets/coverable';
 import { KeyboardInset } from '@/design-system/sheets/keyboard-inset';
 import { TOKENS } from '@/design-system/theme';
 import { usePlanMissing } from '@/domain/membership/queries';
@@ -57,12 +58,15 @@ export function RootNavigator() {
   return (
     <>
       <StatusBar animated style={top === TOKENS.bg || top === TOKENS.card ? 'dark' : 'light'} />
-      <SafeAreaView edges={['top']} style={[styles.fill, { backgroundColor: top }]}>
-        <KeyboardInset>
-          {/* Rendered any sooner, the stack would drop a launch link into a section not yet open. */}
-          {identityLoading ? null : <RootStack account={account} section={section} />}
-        </KeyboardInset>
-      </SafeAreaView>
+      <Coverable>
+        <SafeAreaView edges={['top']} style={[styles.fill, { backgroundColor: top }]}>
+          <KeyboardInset>
+            {/* Rendered any sooner, the stack would drop a launch link into a section not yet open. */}
+            {identityLoading ? null : <RootStack account={account} section={section} />}
+          </KeyboardInset>
+        </SafeAreaView>
+      </Coverable>
+      <BackKeyHold />
       {hasWallet(account) ? <WalletPreload /> : null}
       {redirect ? <GateRedirect href={redirect} /> : null}
       {ready ? (

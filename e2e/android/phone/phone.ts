@@ -164,6 +164,12 @@ export class Phone {
     await this.rest();
   }
 
+  /** Opens a link while the app is running. */
+  async openLink(url: string) {
+    this.app.runtime.emit('url', { url });
+    await this.rest();
+  }
+
   /** Taps a push message while the app is running. */
   async tapPush(data: Record<string, string>) {
     const { runtime, expoModules } = this.app;

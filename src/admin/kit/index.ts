@@ -24,7 +24,6 @@ export { UploadProgress } from './display/upload-progress';
 export { ConfirmModal } from './dialogs/confirm-modal';
 export { ModalError } from './dialogs/modal-error';
 export { ReasonDialog, useReasonDialog, type ReasonDialogState } from './dialogs/reason-dialog';
-export { additiveWrites, useAdditiveDialog } from './dialogs/use-additive-dialog';
 export { useRecordDialog, type RecordDialog } from './dialogs/use-record-dialog';
 
 export { ButtonRow, ListRow } from './lists/list-row';
@@ -39,10 +38,9 @@ export { InboxScreen } from './inbox/inbox-screen';
 export { ALL } from './inbox/status-chips';
 export { useStatusFilter } from './inbox/use-status-filter';
 
-export { useAddition } from './actions/use-addition';
 export { useCsvExport } from './actions/use-csv-export';
-export { UNCONFIRMED, useOutcome, usePageError, type PageError } from './actions/use-outcome';
-export { useLastingStaffAction, useStaffAction } from './actions/use-staff-action';
+export { usePageError, type PageError } from './actions/use-outcome';
+export { useStaffAction } from './actions/use-staff-action';
 export { useRowAction } from './actions/use-row-action';
 
 export { DeleteDialog } from './editor/delete-dialog';
@@ -50,8 +48,7 @@ export { EditorCard } from './editor/editor-card';
 export { CoverField, FlagField, FlagSwitch } from './editor/editor-fields';
 export { EditorRow, RowSwitch, type RowHandlers } from './editor/editor-row';
 export { EditorScreen } from './editor/editor-screen';
-export { recordWrites } from './editor/record-writes';
-export { useRemoval, useRowSwitch } from './editor/row-actions';
+export { staffCollection } from './editor/staff-collection';
 export { useEditor, type Editor, type FormContext } from './editor/use-editor';
 
 export { FileField } from './uploads/file-field';

@@ -22,16 +22,14 @@ function useTitles() {
 }
 
 interface TabScreenProps extends TabProps {
-  /** A call is running whose response would be lost with the tab, so neither tab nor page can be left. */
-  locked: boolean;
   children: ReactNode;
 }
 
 /** The programme's page around one tab. */
-export function TabScreen({ tabs, locked, children }: TabScreenProps) {
+export function TabScreen({ tabs, children }: TabScreenProps) {
   return (
-    <AdminScreen {...useTitles()} locked={locked}>
-      <OptionChips options={TABS} disabled={locked} {...tabs} />
+    <AdminScreen {...useTitles()}>
+      <OptionChips options={TABS} {...tabs} />
       {children}
     </AdminScreen>
   );

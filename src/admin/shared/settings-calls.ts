@@ -27,7 +27,9 @@ export type SettingsPatch = Partial<
     MediaSettings
 >;
 
-export const adminUpdateSettings = serverFunction<SettingsPatch>('adminUpdateSettings');
+export const adminUpdateSettings = serverFunction<SettingsPatch>('adminUpdateSettings', {
+  repeatable: true,
+});
 
 export const adminRestoreSettingsVersion = serverFunction<{ versionId: string }>(
   'adminRestoreSettingsVersion',

@@ -1,7 +1,18 @@
 import { errorCode, errorMessage } from './error-message';
 
-const NO_ANSWER_CODE = /^functions\/(internal|unavailable|deadline-exceeded|unknown|cancelled)$/;
 const PROGRAM_ERRORS = [TypeError, ReferenceError, RangeError];
+
+/** Said of what cannot be read or sent, or is not saved because the server has not confirmed it. */
+export const NO_CONNECTION = 'Сүлжээнд холбогдож чадсангүй. Холболтоо шалгаад дахин оролдоно уу.';
+
+/** A call ended without the server's response. Unlike a refused one, it may have been carried out. */
+export class NoAnswer extends Error {
+  constructor() {
+    super(
+      'Серверээс хариу ирсэнгүй. Үйлдэл хийгдсэн байж магадгүй тул дахин оролдохын өмнө шалгана уу.',
+    );
+  }
+}
 
 /** An outside service turned a request down. Its reason is shown, in whatever language. */
 export class Refusal extends Error {}
@@ -24,11 +35,4 @@ export function failureMessage(failure: unknown, fallback = 'Алдаа гарл
   }
   const message = errorMessage(failure, '');
   return message && isForUser(failure, message) ? message : fallback;
-}
-
-/**
- * The call ended without the server's response. Unlike a refused one, it may have been carried out.
- */
-export function isUnanswered(failure: unknown): boolean {
-  return NO_ANSWER_CODE.test(errorCode(failure)) && errorMessage(failure, '') === '';
 }

@@ -6,6 +6,7 @@ import {
   getDocsFromServer,
 } from 'firebase/firestore';
 
+import { NO_CONNECTION } from './failure';
 import type { RecordReader } from './fields';
 import { db } from './firebase';
 import { safePath, toQuery, type Path, type QuerySpec } from './query-spec';
@@ -31,6 +32,29 @@ export async function fetchRows<T>(reader: RecordReader<T>, spec: QuerySpec): Pr
   const query = toQuery(spec);
   if (!query) return [];
   return (await getDocsFromServer(query)).docs.map((snapshot) => readSnapshot(reader, snapshot));
+}
+
+/** How long a write waits for a read, since the SDK sets no limit on a silent server. */
+const READ_WAIT_MS = 10_000;
+
+/** The same for a write that holds the screen meanwhile, and so cannot wait for long. */
+export function fetchInTime<T>(reader: RecordReader<T>, spec: QuerySpec): Promise<T[]> {
+  return new Promise((resolve, reject) => {
+    const limit = setTimeout(() => reject(new Error(NO_CONNECTION)), READ_WAIT_MS);
+    void fetchRows(reader, spec)
+      .then(resolve, reject)
+      .finally(() => clearTimeout(limit));
+  });
+}
+
+/**
+ * Reads a document as the server has it at this moment; null when it does not exist. Asked for by its
+ * path, one that a live read follows would come from that read, however far it lags.
+ */
+export async function fetchRecord<T>(reader: RecordReader<T>, path: Path): Promise<T | null> {
+  const where = [['__name__', '==', path.at(-1)]] as const;
+  const [row = null] = await fetchInTime(reader, { from: path.slice(0, -1), where });
+  return row;
 }
 
 /** The server counts the matching documents without sending them. */

@@ -6,10 +6,16 @@ interface PushRegistration {
   platform: 'android';
 }
 
-export const registerPushToken = serverFunction<PushRegistration>('registerPushToken');
+export const registerPushToken = serverFunction<PushRegistration>('registerPushToken', {
+  repeatable: true,
+});
 
 /** Sent during sign-out without holding it up, so it may reach the server signed out. */
-export const unregisterPushToken = serverFunction<{ token: string }>('unregisterPushToken');
+export const unregisterPushToken = serverFunction<{ token: string }>('unregisterPushToken', {
+  repeatable: true,
+});
 
 /** The account's choice, kept as `pushEnabled`; it leaves the device's registration alone. */
-export const setPushEnabled = serverFunction<{ enabled: boolean }>('setPushEnabled');
+export const setPushEnabled = serverFunction<{ enabled: boolean }>('setPushEnabled', {
+  repeatable: true,
+});

@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import type { PushData } from '@/core/device/push-service';
 import type { RoleGroup } from '@/core/navigation/role-groups';
 
+import { whenReleased } from '../screen-hold';
 import { routeForPush } from './notification-href';
 import { addPushTapListener, getLaunchPushData, registerPushToken } from './push-messages';
 
@@ -21,7 +22,7 @@ export function usePushRegistration({ uid, group, go }: Recipient): void {
     if (uid) void registerPushToken();
   }, [uid]);
 
-  useEffect(() => addPushTapListener((data) => open(data)), []);
+  useEffect(() => addPushTapListener((data) => whenReleased(() => open(data))), []);
 
   // A launch while signed out waits for the sign-in.
   useEffect(() => {

@@ -12,6 +12,8 @@ import type { CloudinarySignature } from './calls';
 interface UploadOptions {
   resourceType: 'image' | 'video';
   onProgress?: (percent: number) => void;
+  /** Ends the upload when it is aborted. */
+  signal?: AbortSignal;
 }
 
 const uploadResponse = v.object({
@@ -34,13 +36,15 @@ const errorResponse = v.pipe(
 const STALL_MS = 180_000;
 
 /** Not `fetch`, which reports no upload progress. */
-function post(url: string, form: FormData, onProgress: UploadOptions['onProgress']) {
+function post(url: string, form: FormData, { onProgress, signal }: UploadOptions) {
   const request = new XMLHttpRequest();
   let stall: ReturnType<typeof setTimeout> | undefined;
+  const abort = () => request.abort();
   function awaitProgress() {
     clearTimeout(stall);
-    stall = setTimeout(() => request.abort(), STALL_MS);
+    stall = setTimeout(abort, STALL_MS);
   }
+  signal?.addEventListener('abort', abort);
 
   return new Promise<{ status: number; body: string }>((resolve, reject) => {
     request.open('POST', url);
@@ -53,7 +57,11 @@ function post(url: string, form: FormData, onProgress: UploadOptions['onProgress
     request.onabort = () => reject(new Error('Cloudinary upload aborted.'));
     awaitProgress();
     request.send(form);
-  }).finally(() => clearTimeout(stall));
+    if (signal?.aborted) abort();
+  }).finally(() => {
+    clearTimeout(stall);
+    signal?.removeEventListener('abort', abort);
+  });
 }
 
 function readUpload(body: string) {
@@ -76,7 +84,7 @@ function readUpload(body: string) {
 export async function uploadToCloudinary(
   file: LocalFile & { name: string; type: string },
   { cloudName, apiKey, timestamp, signature, folder }: CloudinarySignature,
-  { resourceType, onProgress }: UploadOptions,
+  options: UploadOptions,
 ) {
   const form = new FormData();
   await appendFile(form, 'file', file);
@@ -85,8 +93,8 @@ export async function uploadToCloudinary(
   form.append('signature', signature);
   form.append('folder', folder);
 
-  const url = `${settings.mediaApiUrl}/v1_1/${cloudName}/${resourceType}/upload`;
-  const { status, body } = await post(url, form, onProgress);
+  const url = `${settings.mediaApiUrl}/v1_1/${cloudName}/${options.resourceType}/upload`;
+  const { status, body } = await post(url, form, options);
   if (status >= 200 && status < 300) return readUpload(body);
 
   const failure = v.safeParse(errorResponse, body);

@@ -1,5 +1,7 @@
 import { Pressable, type PressableProps, type StyleProp, type ViewStyle } from 'react-native';
 
+import { isScreenHeld } from '@/core/screen-hold';
+
 export interface TapProps extends Omit<PressableProps, 'style'> {
   style?: StyleProp<ViewStyle>;
   /** The opacity under a finger; 1 for no fading. */
@@ -9,11 +11,13 @@ export interface TapProps extends Omit<PressableProps, 'style'> {
 }
 
 /** The base of everything pressable: a button, unless told otherwise, with touch feedback. */
-export function Tap({ style, pressedOpacity = 0.85, pressedStyle, ...props }: TapProps) {
+export function Tap({ style, pressedOpacity = 0.85, pressedStyle, onPress, ...props }: TapProps) {
   return (
     <Pressable
       accessibilityRole="button"
       {...props}
+      // The cover over a held screen stops fingers, but neither a keyboard nor a screen reader.
+      onPress={onPress ? (event) => isScreenHeld() || onPress(event) : undefined}
       style={({ pressed }) => [style, pressed && (pressedStyle ?? { opacity: pressedOpacity })]}
     />
   );

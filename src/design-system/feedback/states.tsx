@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, View, type StyleProp, type ViewStyle } from 'react-native';
 
+import { NO_CONNECTION } from '@/core/backend/failure';
 import { useT } from '@/core/language/use-t';
 import { useNav } from '@/core/navigation/use-nav';
 import { CompactButton } from '@/design-system/controls/compact-button';
@@ -81,7 +82,7 @@ export function ErrorState({ title, body, onRetry, style }: ErrorStateProps) {
       iconSize={36}
       accent={TONES.red}
       title={title ?? t('Алдаа гарлаа')}
-      body={body || t('Сүлжээнд холбогдож чадсангүй. Холболтоо шалгаад дахин оролдоно уу.')}
+      body={body || t(NO_CONNECTION)}
       bodyWidth={250}
       style={style}
     >

@@ -1,9 +1,11 @@
-import type { ReactNode } from 'react';
-import { Modal, Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { useEffect, useState, type ReactNode } from 'react';
+import { Modal, Pressable, StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { isScreenHeld } from '@/core/screen-hold';
 import { ToastOutlet } from '@/design-system/feedback/toast';
 
+import { Coverable } from './coverable';
 import { KeyboardInset } from './keyboard-inset';
 
 export interface ModalLayerProps {
@@ -24,6 +26,22 @@ export interface ModalLayerProps {
   style?: StyleProp<ViewStyle>;
 }
 
+/** A tap this soon was meant for what lay beneath, and confirms nothing that nobody has read. */
+const UNREAD_MS = 500;
+
+function useUnread(visible: boolean): boolean {
+  const [read, setRead] = useState(false);
+  useEffect(() => {
+    if (!visible) return;
+    const timer = setTimeout(() => setRead(true), UNREAD_MS);
+    return () => {
+      clearTimeout(timer);
+      setRead(false);
+    };
+  }, [visible]);
+  return !read;
+}
+
 /** A window over a dimmed backdrop that stays clear of the keyboard; `style` lays out its content. */
 export function ModalLayer({
   children,
@@ -37,8 +55,9 @@ export function ModalLayer({
   style,
 }: ModalLayerProps) {
   const { top } = useSafeAreaInsets();
+  const unread = useUnread(visible);
   const close = () => {
-    if (!locked) onClose();
+    if (!locked && !isScreenHeld()) onClose();
   };
 
   return (
@@ -51,7 +70,9 @@ export function ModalLayer({
       visible={visible}
       onRequestClose={close}
     >
-      <KeyboardInset style={{ paddingTop: top, backgroundColor: backdrop }}>
+      <KeyboardInset
+        style={[{ paddingTop: top, backgroundColor: backdrop }, unread && styles.unread]}
+      >
         <Pressable
           aria-hidden
           accessible={false}
@@ -60,7 +81,7 @@ export function ModalLayer({
           onPress={close}
           style={styles.backdrop}
         />
-        <View style={[styles.content, style]}>{children}</View>
+        <Coverable style={[styles.content, style]}>{children}</Coverable>
       </KeyboardInset>
       <ToastOutlet />
     </Modal>
@@ -69,5 +90,6 @@ export function ModalLayer({
 
 const styles = StyleSheet.create({
   backdrop: { ...StyleSheet.absoluteFill, outlineStyle: 'solid', outlineWidth: 0 },
-  content: { flex: 1, pointerEvents: 'box-none' },
+  content: { pointerEvents: 'box-none' },
+  unread: { pointerEvents: 'none' },
 });

@@ -167,6 +167,8 @@ export const COMMON = {
   'Цуцлахад алдаа гарлаа.': "Couldn't cancel.",
   Болих: 'Cancel',
   'Түр хүлээнэ үү…': 'Please wait…',
+  'Серверээс хариу ирсэнгүй. Үйлдэл хийгдсэн байж магадгүй тул дахин оролдохын өмнө шалгана уу.':
+    'No answer came from the server. This may have been carried out, so check before you try again.',
   Хаах: 'Close',
   Болсон: 'Done',
   Дүн: 'Amount',

@@ -25,9 +25,12 @@ export interface ProfileUpdates {
 
 export const updateUserProfile = serverFunction<{ updates: ProfileUpdates }, object | null>(
   'updateUserProfile',
+  { repeatable: true },
 );
 
 /** Also stamps `avatarUpdatedAt`, which starts the wait for the next change. */
-export const updateAvatar = serverFunction<{ photoURL: string }>('updateAvatar');
+export const updateAvatar = serverFunction<{ photoURL: string }>('updateAvatar', {
+  repeatable: true,
+});
 
 export const selfDeleteAccount = serverFunction<{ uid: string }>('selfDeleteAccount');

@@ -6,6 +6,7 @@ export const acceptTermsOfService = serverFunction<void>('acceptTermsOfService')
 
 export const getMyContractPdf = serverFunction<void, { url?: string; fileName?: string }>(
   'getMyContractPdf',
+  { repeatable: true },
 );
 
 export const emailMyContract = serverFunction<void, { to?: string }>('emailMyContract');

@@ -33,8 +33,7 @@ export function usePlanPurchase({ returnTo, isPaid, onTestCheckout, onPaid }: Pl
 
   async function verify({ subId, plan }: PlanCheckout): Promise<void> {
     setChecking(true);
-    const paid = await awaitPlanPayment(subId, isPaid, action.isSameForm);
-    if (!action.isSameForm()) return;
+    const paid = await awaitPlanPayment(subId, isPaid, inFront);
     setChecking(false);
     if (!paid) throw new Error(NOT_CONFIRMED);
     onPaid(plan);
@@ -46,7 +45,7 @@ export function usePlanPurchase({ returnTo, isPaid, onTestCheckout, onPaid }: Pl
     if (checkout.mock && !checkout.activated) return onTestCheckout(checkout);
     setPending(checkout);
     if (!checkout.activated && checkout.checkoutUrl) {
-      if (!inFront() || !action.isSameForm()) return;
+      if (!inFront()) return;
       await openBrowserTab(checkout.checkoutUrl);
     }
     await verify(checkout);

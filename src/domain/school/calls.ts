@@ -73,6 +73,7 @@ export const createChildHandinRequest = serverFunction<
 
 export const getMyActiveHandinRequest = serverFunction<Nothing, HandinRequest | null>(
   'getMyActiveHandinRequest',
+  { repeatable: true },
 );
 
 export const cancelMyHandinRequest = serverFunction<Nothing>('cancelMyHandinRequest');
@@ -80,11 +81,13 @@ export const cancelMyHandinRequest = serverFunction<Nothing>('cancelMyHandinRequ
 /** Refuses a token that has expired or names no request. */
 export const readChildHandinRequest = serverFunction<{ token: string }, ScannedHandinRequest>(
   'readChildHandinRequest',
+  { repeatable: true },
 );
 
 /** Screens search through `findChildren`. */
 export const findChildForHandin = serverFunction<PupilQuery, { children?: ChildMatch[] }>(
   'findChildForHandin',
+  { repeatable: true },
 );
 
 /** The new session arrives through `useOpenSession`. */
@@ -107,7 +110,7 @@ export const recordChildHandin = serverFunction<
     clientRef: string;
   },
   { totalAmountMnt: number; points: number }
->('recordChildHandin');
+>('recordChildHandin', { repeatable: true });
 
 export const voidChildHandin = serverFunction<{ handinId: string; reason: string }>(
   'voidChildHandin',

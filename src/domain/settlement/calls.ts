@@ -43,6 +43,7 @@ export const generateDropoffQr = serverFunction<
 /** Fails with "not-found" when no account has that phone. */
 export const initiateDropoff = serverFunction<{ userPhone: string }, WalkinCitizen>(
   'initiateDropoff',
+  { repeatable: true },
 );
 
 export const lockVerification = serverFunction<{ qrToken: string }, SettlementId>(

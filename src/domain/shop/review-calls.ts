@@ -6,10 +6,14 @@ export interface ReviewInput {
   text?: string;
 }
 
-export const submitProductReview = serverFunction<ReviewInput>('submitProductReview');
+export const submitProductReview = serverFunction<ReviewInput>('submitProductReview', {
+  repeatable: true,
+});
 
 export const deleteProductReview = serverFunction<{ productId: string; reviewId?: string }>(
   'deleteProductReview',
 );
 
-export const recordProductView = serverFunction<{ productId: string }>('recordProductView');
+export const recordProductView = serverFunction<{ productId: string }>('recordProductView', {
+  repeatable: true,
+});

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, Text } from 'react-native';
 
 import { useT } from '@/core/language/use-t';
-import { useFinalAction } from '@/core/use-final-action';
+import { useAction } from '@/core/use-action';
 import { Card, CheckRow, ErrorNote, PrimaryButton } from '@/design-system';
 import { font, RADIUS, SP, TOKENS, TYPE } from '@/design-system/theme';
 import type { AgreementRole } from '@/domain/membership/agreement';
@@ -23,10 +23,14 @@ export function ContractSign({ role, onDone }: ContractSignProps) {
   const [consent, setConsent] = useState({ title, body, given: false });
   if (consent.title !== title || consent.body !== body) setConsent({ title, body, given: false });
 
-  const { run, busy, error } = useFinalAction(async () => {
-    await signContract({ acceptedTerms: true });
-    onDone?.();
-  }, 'Баталгаажуулахад алдаа гарлаа.');
+  const { run, busy, error } = useAction(
+    async () => {
+      await signContract({ acceptedTerms: true });
+      onDone?.();
+    },
+    'Баталгаажуулахад алдаа гарлаа.',
+    { once: true },
+  );
 
   return (
     <Card style={styles.card}>

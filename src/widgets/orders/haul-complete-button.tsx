@@ -1,5 +1,5 @@
 import { useT } from '@/core/language/use-t';
-import { useFinalAction } from '@/core/use-final-action';
+import { useAction } from '@/core/use-action';
 import { IconCheck, PrimaryButton, useToast } from '@/design-system';
 import { CTR_ACCENT, TOKENS } from '@/design-system/theme';
 import { completeHaulOrder } from '@/domain/orders/calls';
@@ -20,7 +20,10 @@ export function HaulCompleteButton({ orderId, size = 'md', onDone }: HaulComplet
     toast.success(t('Хог ачуулж дууслаа'));
     onDone?.();
   }
-  const completion = useFinalAction(complete, 'Дуусгахад алдаа гарлаа.', { onError: toast.error });
+  const completion = useAction(complete, 'Дуусгахад алдаа гарлаа.', {
+    once: true,
+    onError: toast.error,
+  });
 
   return (
     <PrimaryButton

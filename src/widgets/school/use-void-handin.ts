@@ -27,7 +27,7 @@ export function useVoidHandin() {
       toast.success(t('Хүчингүй боллоо'));
     },
     'Хүчингүй болгоход алдаа гарлаа.',
-    { form: handin, onDone: close, onError: toast.error },
+    { hold: true, onDone: close, onError: toast.error },
   );
 
   function submit() {

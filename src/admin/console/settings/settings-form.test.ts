@@ -7,8 +7,7 @@ import { STAFF_EN } from '@/dictionary/staff';
 import { fieldLabel } from './field-label';
 import type { Edits } from './setting-rows';
 import { fmtPct, formatValue } from './setting-units';
-import { draftReducer, type Draft, type DraftEvent } from './settings-draft';
-import { settingsForm } from './settings-form';
+import { changingEdits, settingsForm } from './settings-form';
 
 const read = (fields: object) => settingsRecord.read('platform', fields);
 
@@ -96,65 +95,16 @@ test('a stored value out of range blocks the save until it is blanked', () => {
   });
 });
 
-describe('the draft', () => {
-  const START = { lockTtlMinutes: 5, shopDeliveryFeeMnt: 50, contact: CONTACT };
-  const edit = (path: string, value: string | boolean): DraftEvent => ({
-    type: 'edited',
-    path,
-    value,
-  });
-  const live = (fields: object): DraftEvent => ({
-    type: 'documentChanged',
-    stored: read({ ...START, ...fields }),
-  });
-  const started: DraftEvent = { type: 'saveStarted' };
-  const succeeded: DraftEvent = { type: 'saveSucceeded' };
-  const failed: DraftEvent = { type: 'saveFailed' };
-  const saving = [edit('lockTtlMinutes', '9.0'), started];
-  const saved = live({ lockTtlMinutes: 9 });
-  const restored = live({ lockTtlMinutes: 1 });
-
-  test.each<[string, DraftEvent[], object]>([
-    ['writes nothing back after a restore', [...saving, saved, succeeded, restored], {}],
-    ['nor when the answer came first', [...saving, succeeded, saved, restored], {}],
-    [
-      'nor when the answer was lost',
-      [edit('lockTtlMinutes', '9'), started, saved, failed, restored],
-      {},
-    ],
-    [
-      'nor an edit that was taken back',
-      [edit('pointsEnabled', false), edit('pointsEnabled', true), live({ pointsEnabled: false })],
-      {},
-    ],
-    [
-      'keeps a saved input until the document follows',
-      [...saving, succeeded],
-      { lockTtlMinutes: 9 },
-    ],
-    ['keeps the input of a failed save', [...saving, restored, failed], { lockTtlMinutes: 9 }],
-    [
-      'keeps what was retyped during the save',
-      [...saving, edit('lockTtlMinutes', '5'), saved, succeeded],
-      { lockTtlMinutes: 5 },
-    ],
-    [
-      'keeps what was typed elsewhere during the save',
-      [...saving, edit('autoCreditHours', '2'), succeeded, saved],
-      { autoCreditHours: 2 },
-    ],
-    [
-      "sends a colleague's member along with the edited one",
-      [edit('contact.phone', '8800'), live({ contact: { ...CONTACT, email: 'new@b.mn' } })],
-      { contact: { ...CONTACT, phone: '8800', email: 'new@b.mn' } },
-    ],
-  ])('%s', (_, events, patch) => {
-    const { stored, edits } = events.reduce<Draft>(draftReducer, {
-      stored: read(START),
-      edits: {},
-    });
-    expect(settingsForm(stored, edits).patch).toStrictEqual(patch);
-  });
+test('only edits that change something outlive a change of the document', () => {
+  const stored = read({ qrTokenTtlMinutes: 30, contact: CONTACT, pointsEnabled: true });
+  const edits = {
+    qrTokenTtlMinutes: '30.0',
+    'contact.phone': '7700 ',
+    pointsEnabled: true,
+    lockTtlMinutes: '9',
+    platformFeeRate: '99',
+  };
+  expect(changingEdits(stored, edits)).toEqual({ lockTtlMinutes: '9', platformFeeRate: '99' });
 });
 
 test('current values show exactly', () => {

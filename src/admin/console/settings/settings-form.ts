@@ -17,3 +17,16 @@ export function settingsForm(stored: StoredSettings, edits: Edits) {
     invalid: rows.some((row) => row.kind === 'number' && row.error !== undefined),
   };
 }
+
+/** The edits that a save would send, or that have to be corrected first. */
+export function changingEdits(stored: StoredSettings, edits: Edits): Edits {
+  const changing = settingsForm(stored, edits).rows.filter(
+    (row) => row.inPatch || (row.kind === 'number' && row.error !== undefined),
+  );
+  return Object.fromEntries(
+    changing.flatMap(({ path }) => {
+      const edit = edits[path];
+      return edit === undefined ? [] : [[path, edit]];
+    }),
+  );
+}

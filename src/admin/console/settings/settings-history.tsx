@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { Text, View } from 'react-native';
 
 import { ConfirmModal, figure, ReadGate, TEXT, useRecordDialog } from '@/admin/kit';
+import { adminRestoreSettingsVersion } from '@/admin/shared/settings-calls';
 import { isAnswered } from '@/core/backend/live';
 import { dottedDateTime } from '@/core/format/dates';
 import { useT } from '@/core/language/use-t';
@@ -9,7 +10,6 @@ import { IconAlertTriangle, IconClock } from '@/design-system';
 
 import { useSettingsVersions } from './queries';
 import { SectionCard, type Collapsible } from './section-card';
-import { restoreSettings } from './settings-writes';
 import { VersionRow } from './version-row';
 
 /** The saved versions of the settings, any older one of which can be restored. */
@@ -23,7 +23,7 @@ export function SettingsHistory(collapsible: Collapsible) {
     idOf: ({ versionId }) => versionId,
     offers: (version) => version !== versions[0],
     blank: {},
-    act: ({ versionId }) => restoreSettings(versionId),
+    act: ({ versionId }) => adminRestoreSettingsVersion({ versionId }),
     done: t('Тохиргоо сэргээгдлээ.'),
     failed: 'Сэргээхэд алдаа гарлаа.',
   });

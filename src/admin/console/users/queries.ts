@@ -11,7 +11,7 @@ import {
   type ReadStatus,
 } from '@/core/backend/live';
 import type { QuerySpec } from '@/core/backend/query-spec';
-import { fetchDoc } from '@/core/backend/read-once';
+import { fetchRecord } from '@/core/backend/read-once';
 import { EMPTY_WALLET, walletRecord, type Wallet } from '@/domain/wallet/records';
 
 import { archivedRow, archiveRecord, type AdminUserRow, type Archive } from './records';
@@ -61,6 +61,9 @@ export function useUserList(filter: UserFilter): UserList {
   return { ...combineReads(accounts, archives), rows };
 }
 
+export const fetchAccount = (uid: string): Promise<AdminUserRow | null> =>
+  fetchRecord(accountRecord, ['users', uid]);
+
 export type Balances = Pick<Wallet, 'balanceMnt' | 'pointsBalance'>;
 
 /** A live account's money and points; absent until they have been read. */
@@ -69,10 +72,6 @@ export function useBalances(user: AdminUserRow | undefined) {
   const { data: wallet, ...status } = useLiveDoc(walletRecord, ['wallets', uid]);
   const balances: Balances | undefined = isAnswered(status) ? (wallet ?? EMPTY_WALLET) : undefined;
   return { balances, ...status };
-}
-
-export async function fetchBalances(uid: string): Promise<{ balances?: Balances }> {
-  return { balances: (await fetchDoc(walletRecord, ['wallets', uid])) ?? EMPTY_WALLET };
 }
 
 /** An account with its current plan. Staff and deleted accounts have no such holder. */

@@ -2,19 +2,14 @@ import { useReasonDialog, useRecordDialog, type PageError } from '@/admin/kit';
 import { useT } from '@/core/language/use-t';
 
 import { adminDeleteUser, adminRestoreUser, adminSuspendUser, adminUpdateUser } from './calls';
-import type { UserList } from './queries';
+import { fetchAccount, type UserList } from './queries';
 import type { AdminUserRow } from './records';
 import { useAdjustments } from './use-adjustments';
 import { BLANK_EDIT, editFormOf, editProblem, toUserUpdate } from './user-forms';
 import { isSuspended } from './user-texts';
 
-/** The six dialogs that change a listed account. `user` is the sheet's; failures also go to `page`. */
-export function useUserActions(
-  list: UserList,
-  user: AdminUserRow | undefined,
-  page: PageError,
-  onDeleted: () => void,
-) {
+/** The six dialogs that change a listed account. Failures also go to `page`. */
+export function useUserActions(list: UserList, page: PageError, onDeleted: () => void) {
   const t = useT();
   const onAccount = { list, idOf: ({ uid }: AdminUserRow) => uid, page };
 
@@ -22,6 +17,7 @@ export function useUserActions(
     edit: useRecordDialog({
       ...onAccount,
       blank: BLANK_EDIT,
+      fetch: fetchAccount,
       valuesOf: editFormOf,
       check: editProblem,
       act: ({ uid }, form) => adminUpdateUser(toUserUpdate(uid, form)),
@@ -50,7 +46,7 @@ export function useUserActions(
       done: t('Устгагдлаа'),
       failed: 'Устгахад алдаа гарлаа.',
     }),
-    ...useAdjustments(list, user, page),
+    ...useAdjustments(list, page),
   };
 }
 

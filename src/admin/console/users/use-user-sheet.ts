@@ -19,7 +19,7 @@ export function useUserSheet(list: UserList) {
   // Falls back to the row as it was chosen while a running call takes it off the list.
   const user = live ?? chosen;
 
-  const actions = useUserActions(list, user, page, close);
+  const actions = useUserActions(list, page, close);
   const plan = usePlanHolder(user);
   const planDialog = usePlanDialog({
     ...combineReads(list, plan),
@@ -27,10 +27,7 @@ export function useUserSheet(list: UserList) {
   });
 
   const busy = [...Object.values(actions), planDialog].some(({ modal }) => modal.busy);
-  // A grant that seemed to fail may be what took the account off the list, so the sheet stays open
-  // until the plan dialog has checked.
-  const inDoubt = planDialog.modal.open && planDialog.modal.error !== null;
-  if (chosen && !live && list.confirmed && !busy && !inDoubt) close();
+  if (chosen && !live && list.confirmed && !busy) close();
 
   const open = useStable((row: AdminUserRow) => {
     page.clear();

@@ -4,7 +4,7 @@ import { useUpload } from '@/admin/kit';
 import { isKind, type UploadFile } from '@/admin/kit/uploads/upload-file';
 import { adminUpdateSettings } from '@/admin/shared/settings-calls';
 import { useT } from '@/core/language/use-t';
-import { useLastingAction } from '@/core/use-lasting-action';
+import { useAction } from '@/core/use-action';
 import { useToast } from '@/design-system';
 
 import type { Slot } from './slots';
@@ -33,8 +33,10 @@ export function useImageSlot({ key, folder }: Slot, savedUrl: string) {
     await withUpload(async (upload) => store(file ? (await upload(file, folder)).url : url));
   }
 
-  const saving = useLastingAction(`${key}/save`, save, 'Хадгалахад алдаа гарлаа.');
-  const removing = useLastingAction(`${key}/remove`, () => store(null), 'Устгахад алдаа гарлаа.');
+  const saving = useAction(save, 'Хадгалахад алдаа гарлаа.', { hold: true });
+  const removing = useAction(() => store(null), 'Устгахад алдаа гарлаа.', {
+    hold: true,
+  });
   const clearError = () => [saving, removing].forEach(({ setError }) => setError(null));
 
   function start({ run }: typeof saving) {
@@ -47,7 +49,6 @@ export function useImageSlot({ key, folder }: Slot, savedUrl: string) {
     text,
     previewUri: file?.uri ?? (url || savedUrl),
     changed: file !== null || url !== savedUrl,
-    /** Blocks both, or the slower of a save and a removal would undo the other. */
     busy: saving.busy || removing.busy,
     percent,
     error: saving.error ?? removing.error,

@@ -1,5 +1,3 @@
-import type { AuditEntry } from '@/admin/shared/audit-entry';
-
 import type { BroadcastCategory, BroadcastGroup, BroadcastRequest } from './calls';
 
 export interface BroadcastDraft {
@@ -49,14 +47,4 @@ export function requestOf(draft: BroadcastDraft): BroadcastRequest {
     type: 'admin_broadcast',
     payload: { category, title: title.trim() || undefined, body: body.trim() || undefined },
   };
-}
-
-/** Whether this is the entry that the draft's broadcast leaves in the audit log. */
-export function isLoggedAs(draft: BroadcastDraft, { action, meta }: AuditEntry): boolean {
-  return (
-    action === 'notification.broadcast' &&
-    meta.audience === draft.recipients &&
-    meta.category === draft.category &&
-    (meta.title ?? '') === draft.title.trim()
-  );
 }

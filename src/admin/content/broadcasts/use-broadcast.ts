@@ -1,21 +1,14 @@
 import { useEffect, useState } from 'react';
 
-import { useAddition, useLastingStaffAction, usePageError } from '@/admin/kit';
-import { useAuditLogs } from '@/admin/shared/use-audit-logs';
+import { usePageError, useStaffAction } from '@/admin/kit';
 import { dotted } from '@/core/format/join';
 import { useT } from '@/core/language/use-t';
 import { useParam } from '@/core/navigation/use-param';
 import { useFields } from '@/core/use-fields';
 import { useToast } from '@/design-system';
 
-import {
-  BLANK_BROADCAST,
-  draftProblem,
-  isLoggedAs,
-  requestOf,
-  type BroadcastDraft,
-} from './broadcast-draft';
-import { adminBroadcastNotification, type BroadcastResult } from './calls';
+import { BLANK_BROADCAST, draftProblem, requestOf } from './broadcast-draft';
+import { adminBroadcastNotification } from './calls';
 
 const SUCCESS_NOTE_MS = 5000;
 
@@ -40,17 +33,10 @@ export function useBroadcast() {
     return () => clearTimeout(timer);
   }, [success]);
 
-  const { logs, ...read } = useAuditLogs();
-  const send = useAddition({ list: { ...read, rows: logs }, idOf: ({ auditId }) => auditId });
-
-  function showSent(draft: BroadcastDraft, { sent, devices }: BroadcastResult) {
-    page.clear();
+  async function broadcast() {
+    const { sent, devices } = await adminBroadcastNotification(requestOf(fields.values));
     setSuccess({ sent });
-    // What has been typed since the press is the next message.
-    fields.set(({ title, body }) => ({
-      title: title === draft.title ? '' : title,
-      body: body === draft.body ? '' : body,
-    }));
+    fields.set({ title: '', body: '' });
     toast.success(
       dotted(
         `${sent} ${t('хэрэглэгчид мэдэгдэл илгээгдлээ', sent)}`,
@@ -59,16 +45,7 @@ export function useBroadcast() {
     );
   }
 
-  function broadcast() {
-    const draft = fields.values;
-    return send({
-      call: () => adminBroadcastNotification(requestOf(draft)),
-      matches: (entry) => isLoggedAs(draft, entry),
-      onAdded: (added) => showSent(draft, 'meta' in added ? { sent: added.meta.sent ?? 0 } : added),
-    });
-  }
-
-  const sending = useLastingStaffAction('broadcast', broadcast, {
+  const sending = useStaffAction(broadcast, {
     check: () => draftProblem(fields.values),
     failed: 'Илгээхэд алдаа гарлаа.',
     page,

@@ -13,8 +13,8 @@ import { useCampaignEditor } from './use-campaign-editor';
 export function CampaignsAdmin() {
   const t = useT();
   const now = useNow();
-  const { editor, add, toggle, testing, removal } = useCampaignEditor();
-  const { list, form } = editor;
+  const { editor, add, toggle, testing } = useCampaignEditor();
+  const { list, form, removal } = editor;
   const empty = list.loading
     ? t('Уншиж байна…')
     : t('Мэдэгдэл алга. Мэдэгдэл нэмэх дарж эхэлнэ үү.');
@@ -50,7 +50,7 @@ export function CampaignsAdmin() {
         <CampaignCard
           campaign={campaign}
           now={now}
-          testing={testing.isRunning(campaign)}
+          testing={testing.isBusy(campaign)}
           onToggle={toggle}
           onEdit={editor.edit}
           onTest={testing.run}

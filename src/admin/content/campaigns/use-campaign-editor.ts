@@ -1,11 +1,11 @@
-import { useEditor, useRemoval, useRowAction, useRowSwitch } from '@/admin/kit';
+import { useEditor, useRowAction } from '@/admin/kit';
 import { useT } from '@/core/language/use-t';
 import { useStable } from '@/core/use-stable';
 import { useToast } from '@/design-system';
 
 import { adminDeletePushCampaign, adminSendCampaignTest, adminUpsertPushCampaign } from './calls';
 import { BLANK_CAMPAIGN, draftOf, draftProblem, payloadOf, ubTomorrow } from './campaign-draft';
-import { campaignWrites, useCampaigns } from './queries';
+import { useCampaigns } from './queries';
 import type { Campaign } from './records';
 
 /** The campaigns, their form, and what each card's buttons do. */
@@ -14,35 +14,32 @@ export function useCampaignEditor() {
   const toast = useToast();
 
   const editor = useEditor({
-    list: useCampaigns(),
-    idOf: ({ campaignId }) => campaignId,
-    writes: campaignWrites,
+    ...useCampaigns(),
     blank: BLANK_CAMPAIGN,
     valuesOf: draftOf,
-    flag: 'active',
     check: draftProblem,
     quiet: true,
-    save: (_, { stored, write }) =>
-      write((values) =>
-        adminUpsertPushCampaign({ campaignId: stored?.campaignId, ...payloadOf(values) }),
+    save: (_, { write }) =>
+      write((values, live) =>
+        adminUpsertPushCampaign({ campaignId: live?.campaignId, ...payloadOf(values) }),
       ),
     saved: t('Заслаа'),
-    addition: {
-      matches: (row, { title, body, audience }) =>
-        row.title === title.trim() && row.body === body.trim() && row.audience === audience,
-      done: t('Нэмэгдлээ'),
+    added: t('Нэмэгдлээ'),
+    switching: {
+      isOn: ({ active }) => active,
+      act: ({ campaignId, title, body, audience }, active) =>
+        adminUpsertPushCampaign({ campaignId, title, body, audience, active }),
+      failed: 'Алдаа гарлаа.',
     },
-  });
-
-  const switching = useRowSwitch(editor, {
-    act: ({ campaignId, title, body, audience, active }) =>
-      adminUpsertPushCampaign({ campaignId, title, body, audience, active: !active }),
-    failed: 'Алдаа гарлаа.',
+    removal: {
+      act: ({ campaignId }) => adminDeletePushCampaign({ campaignId }),
+      done: t('Устгагдлаа'),
+    },
   });
 
   // Switching on a campaign without a schedule would send nothing, so the form asks for one.
   const toggle = useStable((campaign: Campaign) =>
-    campaign.active || campaign.schedule ? switching.run(campaign) : editor.edit(campaign),
+    campaign.active || campaign.schedule ? editor.switching.run(campaign) : editor.edit(campaign),
   );
 
   const testing = useRowAction({
@@ -64,12 +61,7 @@ export function useCampaignEditor() {
     },
   });
 
-  const removal = useRemoval(editor, {
-    act: ({ campaignId }) => adminDeletePushCampaign({ campaignId }),
-    done: t('Устгагдлаа'),
-  });
-
   const add = () => editor.openNew({ startDate: ubTomorrow() });
 
-  return { editor, add, toggle, testing, removal };
+  return { editor, add, toggle, testing };
 }

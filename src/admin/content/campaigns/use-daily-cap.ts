@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { useLastingStaffAction } from '@/admin/kit';
+import { useStaffAction } from '@/admin/kit';
 import { adminUpdateSettings } from '@/admin/shared/settings-calls';
 import { usePlatformSettings } from '@/admin/shared/use-platform-settings';
 import { digitsOf } from '@/core/format/phone';
@@ -21,7 +21,7 @@ export function useDailyCap() {
   const valid = value <= MAX_PER_DAY;
 
   const store = () => adminUpdateSettings({ promoPushesPerDay: value });
-  const saving = useLastingStaffAction('daily-cap', store, {
+  const saving = useStaffAction(store, {
     done: value === 0 ? t('Автомат мэдэгдэл унтраалаа') : t('Хадгалагдлаа'),
     failed: 'Хадгалахад алдаа гарлаа.',
   });

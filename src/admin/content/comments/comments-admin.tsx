@@ -5,13 +5,13 @@ import {
   figure,
   OptionChips,
   readMessage,
-  UNCONFIRMED,
-  useLastingStaffAction,
   useMatches,
   usePageError,
   useSearch,
+  useStaffAction,
   type ChipOption,
 } from '@/admin/kit';
+import { NO_CONNECTION } from '@/core/backend/failure';
 import { useT } from '@/core/language/use-t';
 import { ErrorNote } from '@/design-system';
 import { TONES } from '@/design-system/theme';
@@ -55,8 +55,8 @@ export function CommentsAdmin() {
   );
   const matches = useMatches(list.rows, search, textsOf);
 
-  const removal = useLastingStaffAction('comment-removal', deleteComment, {
-    check: () => (list.confirmed ? null : UNCONFIRMED),
+  const removal = useStaffAction(deleteComment, {
+    check: () => (list.confirmed ? null : NO_CONNECTION),
     failed: 'Устгахад алдаа гарлаа.',
     page,
     quiet: true,

@@ -1,4 +1,5 @@
 import { useLiveQuery } from '@/core/backend/live';
+import { fetchInTime } from '@/core/backend/read-once';
 import { newestFirst } from '@/core/format/calendar';
 import { useSorted } from '@/core/use-sorted';
 import { contractRecord, contractTemplateRecord, type Contract } from '@/domain/membership/records';
@@ -8,6 +9,13 @@ const lastSignedFirst = newestFirst(({ signedAt }: Contract) => signedAt);
 /** Kept through a failure, which must not look like a change and discard what is being typed. */
 export const useTemplates = () =>
   useLiveQuery(contractTemplateRecord, { from: ['contractTemplates'] }, { keepOnError: true });
+
+/** By the server's answer: a list that lags would make a second template of an audience's first. */
+export const fetchTemplates = (audience: string) =>
+  fetchInTime(contractTemplateRecord, {
+    from: ['contractTemplates'],
+    where: [['audience', '==', audience]],
+  });
 
 export function useSignedContracts() {
   const { rows, ...status } = useLiveQuery(contractRecord, { from: ['contracts'] });

@@ -1,11 +1,11 @@
 import { useMemo, useState } from 'react';
 
-import { useLastingStaffAction } from '@/admin/kit';
+import { useStaffAction } from '@/admin/kit';
 import { useT } from '@/core/language/use-t';
 import { useFields } from '@/core/use-fields';
 
 import { adminUpsertContractTemplate } from './calls';
-import { useTemplates } from './queries';
+import { fetchTemplates, useTemplates } from './queries';
 import { draftOf, draftProblem, latestTemplate, type Audience } from './template-rules';
 
 /** The form of the chosen audience's latest template. */
@@ -16,10 +16,11 @@ export function useTemplateForm() {
   const latest = latestTemplate(rows, audience);
   const fields = useFields(draftOf(latest));
 
-  function save() {
+  async function save() {
+    const current = latestTemplate(await fetchTemplates(audience), audience);
     const { title, body, version, active } = fields.values;
     return adminUpsertContractTemplate({
-      templateId: latest?.templateId,
+      templateId: current?.templateId,
       audience,
       version: Number(version),
       title: title.trim(),
@@ -27,8 +28,7 @@ export function useTemplateForm() {
       active,
     });
   }
-  const saving = useLastingStaffAction(`template/${audience}`, save, {
-    form: audience,
+  const saving = useStaffAction(save, {
     check: () => draftProblem(fields.values),
     done: t('Гэрээний загвар хадгалагдлаа'),
     failed: 'Хадгалахад алдаа гарлаа.',

@@ -21,7 +21,7 @@ export interface CourseDraft {
   cover: UploadFile | null;
   lessons: readonly WholeLesson[];
   /**
-   * The lessons' videos and handouts have loaded. Saving the lessons before that would erase them.
+   * The lessons are whole, with their videos and handouts. Saved without those, they would lose them.
    */
   sourcesReady: boolean;
   gallery: readonly { url: string; publicId: string }[];

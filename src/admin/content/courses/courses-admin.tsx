@@ -9,7 +9,8 @@ import { useCourseEditor } from './use-course-editor';
 /** The trainings, events, open positions and consultations that members book. */
 export function CoursesAdmin() {
   const t = useT();
-  const { editor, publishing, removal } = useCourseEditor();
+  const editor = useCourseEditor();
+  const { switching, removal } = editor;
   const search = useSearch(t('Гарчиг, ангилал, ID-аар хайх…'));
   const courses = useMatches(editor.list.rows, search, searchTexts);
 
@@ -24,7 +25,7 @@ export function CoursesAdmin() {
       renderRow={(course) => (
         <CourseRow
           course={course}
-          onSwitch={publishing.run}
+          onSwitch={switching.run}
           onEdit={editor.edit}
           onDelete={removal.open}
         />

@@ -1,4 +1,4 @@
-import { useEditor, useRemoval, useRowSwitch, type Editor } from '@/admin/kit';
+import { useEditor, type Editor } from '@/admin/kit';
 import { uploadCover } from '@/admin/kit/uploads/cover';
 import { useT } from '@/core/language/use-t';
 import { useToast } from '@/design-system';
@@ -12,7 +12,7 @@ import {
   fieldsToSend,
   type CourseDraft,
 } from './course-rules';
-import { courseWrites, useAllCourses } from './queries';
+import { useCourses } from './queries';
 
 export type CourseEditor = Editor<Course, CourseDraft>;
 
@@ -20,13 +20,10 @@ export function useCourseEditor() {
   const t = useT();
   const toast = useToast();
 
-  const editor = useEditor({
-    list: useAllCourses(),
-    writes: courseWrites,
-    idOf: ({ courseId }) => courseId,
+  return useEditor({
+    ...useCourses(),
     blank: BLANK_COURSE,
     valuesOf: draftOf,
-    flag: 'published',
     check: draftProblem,
     async save(draft, { id, upload, write }) {
       const cover = await uploadCover(draft.cover, `courses/${id}`, upload);
@@ -39,18 +36,15 @@ export function useCourseEditor() {
           : t('Сургалт хадгалагдлаа. Хичээлүүд хөндөгдөөгүй.'),
       );
     },
+    switching: {
+      isOn: ({ published }) => published,
+      act: ({ courseId, category, title, priceMnt, order }, published) =>
+        adminUpsertCourse({ courseId, category, title, priceMnt, order, published }),
+      done: t('Сургалт хадгалагдлаа'),
+    },
+    removal: {
+      act: ({ courseId }) => adminDeleteCourse({ courseId }),
+      done: t('Сургалт устгагдлаа'),
+    },
   });
-
-  const publishing = useRowSwitch(editor, {
-    act: ({ courseId, category, title, priceMnt, order, published }) =>
-      adminUpsertCourse({ courseId, category, title, priceMnt, order, published: !published }),
-    done: t('Сургалт хадгалагдлаа'),
-  });
-
-  const removal = useRemoval(editor, {
-    act: ({ courseId }) => adminDeleteCourse({ courseId }),
-    done: t('Сургалт устгагдлаа'),
-  });
-
-  return { editor, publishing, removal };
 }

@@ -4,6 +4,7 @@ import { useUpload } from '@/admin/kit';
 import type { UploadFile } from '@/admin/kit/uploads/upload-file';
 
 import type { WholeLesson } from './calls';
+import type { CourseDraft } from './course-rules';
 import { moved, newLesson, patched, withSources } from './lesson-rules';
 import { useLessonSources } from './queries';
 import type { CourseEditor } from './use-course-editor';
@@ -13,21 +14,29 @@ import type { CourseEditor } from './use-course-editor';
  * upload or read undoes nothing that was typed meanwhile.
  */
 export function useLessons({ form, values, set, runUpload }: CourseEditor) {
-  const { lessons, sourcesReady } = values;
   const [expandedId, setExpandedId] = useState<string | null>(null);
   const { percent, withUpload } = useUpload();
 
-  const sources = useLessonSources(form && !sourcesReady ? form.id : null);
-  const sourcesArrived = !sourcesReady && sources.confirmed;
-  const takeSources = useEffectEvent(() =>
-    set((draft) => ({ lessons: withSources(draft.lessons, sources.rows), sourcesReady: true })),
-  );
+  const sources = useLessonSources(form && !values.sourcesReady ? form.id : null);
+  /** The draft's lessons, whole as soon as their sources have arrived. */
+  const whole = ({ lessons, sourcesReady }: CourseDraft) =>
+    sourcesReady || !sources.confirmed
+      ? { lessons, sourcesReady }
+      : { lessons: withSources(lessons, sources.rows), sourcesReady: true };
+  const { lessons, sourcesReady } = whole(values);
+
+  // What was changed before that is made whole too. Unchanged lessons are not saved.
+  const lacksSources = form?.edits.lessons !== undefined && sourcesReady && !values.sourcesReady;
+  const complete = useEffectEvent(() => set(whole));
   useEffect(() => {
-    if (sourcesArrived) takeSources();
-  }, [sourcesArrived]);
+    if (lacksSources) complete();
+  }, [lacksSources]);
 
   const change = (next: (current: typeof lessons) => typeof lessons) =>
-    set((draft) => ({ lessons: next(draft.lessons) }));
+    set((draft) => {
+      const current = whole(draft);
+      return { ...current, lessons: next(current.lessons) };
+    });
 
   const patch = (id: string, fields: Partial<WholeLesson>) =>
     change((current) => patched(current, id, fields));
@@ -39,16 +48,13 @@ export function useLessons({ form, values, set, runUpload }: CourseEditor) {
   }
 
   const uploadVideo = (lessonId: string, file: UploadFile) =>
-    runUpload(
-      async ({ id }) => {
-        const { url, publicId } = await withUpload((upload) =>
-          upload(file, `courses/${id}/lessons`, { kind: 'video' }),
-        );
-        const length = file.durationMs ? { durationSec: Math.round(file.durationMs / 1000) } : {};
-        patch(lessonId, { videoUrl: url, videoPublicId: publicId, ...length });
-      },
-      { failed: 'Видео хуулахад алдаа гарлаа.', quiet: true },
-    );
+    runUpload(async ({ id }) => {
+      const { url, publicId } = await withUpload((upload) =>
+        upload(file, `courses/${id}/lessons`, { kind: 'video' }),
+      );
+      const length = file.durationMs ? { durationSec: Math.round(file.durationMs / 1000) } : {};
+      patch(lessonId, { videoUrl: url, videoPublicId: publicId, ...length });
+    }, 'Видео хуулахад алдаа гарлаа.');
 
   return {
     lessons,

@@ -30,8 +30,8 @@ function addInsideLabel(name: string, t: Translate): string {
 export function DevicesAdmin() {
   const t = useT();
   const devices = useDeviceEditor();
-  const { editor, removal, seed, writing } = devices;
-  const { list, form } = editor;
+  const { editor, seed } = devices;
+  const { list, form, removal } = editor;
   const tree = useMemo(() => deviceTree(list.rows), [list.rows]);
   const [levelId, setLevelId] = useState<string | null>(null);
   const node = tree.get(levelId);
@@ -58,7 +58,7 @@ export function DevicesAdmin() {
           )}
         </Text>
         {list.confirmed && list.rows.length === 0 ? (
-          <AdminBtn tone="green" disabled={writing} onPress={seed}>
+          <AdminBtn tone="green" onPress={seed}>
             {t('Жишиг мод нэмэх')}
           </AdminBtn>
         ) : null}

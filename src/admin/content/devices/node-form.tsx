@@ -25,10 +25,7 @@ interface NodeFormProps extends Pick<ViewProps, 'onLayout'> {
   devices: DeviceEditor;
 }
 
-export function NodeForm({
-  devices: { editor, save, uploadImage, writing },
-  onLayout,
-}: NodeFormProps) {
+export function NodeForm({ devices: { editor, save, uploadImage }, onLayout }: NodeFormProps) {
   const t = useT();
   const { form, list, stored, values, set, bind, cancel } = editor;
   const parents = useMemo(() => parentChoices(list.rows, stored?.nodeId), [list.rows, stored]);
@@ -94,10 +91,10 @@ export function NodeForm({
       <ErrorNote>{form?.error}</ErrorNote>
       <OfflineNote read={list} />
       <ButtonRow>
-        <AdminBtn tone="coral" disabled={writing || uploading || !list.confirmed} onPress={save}>
+        <AdminBtn tone="coral" disabled={uploading || !list.confirmed} onPress={save}>
           {t('Хадгалах')}
         </AdminBtn>
-        <AdminBtn tone="ghost" disabled={form?.running === 'save'} onPress={cancel}>
+        <AdminBtn tone="ghost" onPress={cancel}>
           {t('Болих')}
         </AdminBtn>
       </ButtonRow>

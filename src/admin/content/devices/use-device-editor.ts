@@ -1,11 +1,11 @@
-import { useEditor, useLastingStaffAction, useRemoval } from '@/admin/kit';
+import { useEditor, useStaffAction } from '@/admin/kit';
 import type { UploadFile } from '@/admin/kit/uploads/upload-file';
 import { useT } from '@/core/language/use-t';
 import { useToast } from '@/design-system';
 
 import { adminDeleteDeviceNode, adminSeedDeviceNodes, adminUpsertDeviceNode } from './calls';
 import { BLANK_NODE, draftOf, draftProblem, upsertOf } from './node-draft';
-import { nodeWrites, useAllDeviceNodes } from './queries';
+import { useDeviceNodes } from './queries';
 
 /** The nodes of the tree, their form, and the other changes that staff can make. */
 export function useDeviceEditor() {
@@ -13,42 +13,32 @@ export function useDeviceEditor() {
   const toast = useToast();
 
   const editor = useEditor({
-    list: useAllDeviceNodes(),
-    idOf: ({ nodeId }) => nodeId,
-    writes: nodeWrites,
+    ...useDeviceNodes(),
     blank: BLANK_NODE,
     valuesOf: draftOf,
     check: draftProblem,
-    save: (draft, { stored, write }) =>
-      write(() => adminUpsertDeviceNode(upsertOf(draft, stored?.nodeId ?? null))),
+    save: (_, { write }) =>
+      write((draft, live) => adminUpsertDeviceNode(upsertOf(draft, live?.nodeId ?? null))),
     saved: t('Хадгаллаа'),
-    addition: {
-      matches: (node, { name, parentId }) =>
-        node.name === name.trim() && (node.parentId ?? null) === parentId,
-      done: t('Хадгаллаа'),
-    },
     failed: { upload: 'Зураг ачаалахад алдаа гарлаа.' },
-  });
-
-  const removal = useRemoval(editor, {
-    offers: ({ active }) => active,
-    act: ({ nodeId }) => adminDeleteDeviceNode({ nodeId }),
-    done: t('Идэвхгүй боллоо'),
-    failed: 'Алдаа гарлаа.',
+    removal: {
+      offers: ({ active }) => active,
+      act: ({ nodeId }) => adminDeleteDeviceNode({ nodeId }),
+      done: t('Идэвхгүй боллоо'),
+      failed: 'Алдаа гарлаа.',
+    },
   });
 
   async function addStarterTree() {
     const { count } = await adminSeedDeviceNodes({});
     toast.success(`${count} ${t('ангилал нэмэгдлээ', count)}`);
   }
-  const seeding = useLastingStaffAction('starter-tree', addStarterTree, {
-    failed: 'Нэмэхэд алдаа гарлаа.',
-  });
+  const seeding = useStaffAction(addStarterTree, { failed: 'Нэмэхэд алдаа гарлаа.' });
 
   function save() {
     const problem = draftProblem(editor.values);
     if (problem) toast.error(t(problem));
-    else editor.submit();
+    else void editor.submit();
   }
 
   function uploadImage(file: UploadFile) {
@@ -61,12 +51,9 @@ export function useDeviceEditor() {
 
   return {
     editor,
-    removal,
     save,
     uploadImage,
     seed: () => void seeding.run(),
-    /** A save and the sample tree exclude each other. */
-    writing: seeding.busy || editor.form?.running === 'save',
   };
 }
 

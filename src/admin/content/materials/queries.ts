@@ -1,8 +1,7 @@
 import { useMemo } from 'react';
 
-import { additiveWrites } from '@/admin/kit';
 import { combineReads, useLiveQuery } from '@/core/backend/live';
-import { fetchDoc } from '@/core/backend/read-once';
+import { fetchRecord } from '@/core/backend/read-once';
 import { useFetchedRows } from '@/core/backend/use-fetched';
 import { useSorted } from '@/core/use-sorted';
 import { activeByName, rateCardRecord, ratesByMaterial } from '@/domain/materials/records';
@@ -31,9 +30,8 @@ export function usePricedMaterials() {
 
 export type MaterialList = ReturnType<typeof usePricedMaterials>;
 
-export const materialWrites = additiveWrites<PricedMaterial>((id) =>
-  fetchDoc(storedMaterialRecord, ['materials', id], { confirmed: true }),
-);
+export const fetchMaterial = (id: string): Promise<PricedMaterial | null> =>
+  fetchRecord(storedMaterialRecord, ['materials', id]);
 
 /** Every card that a material has had, read once. */
 export function useRateHistory(materialId: string) {

@@ -31,7 +31,8 @@ export function RateCardEditor() {
   const list = usePricedMaterials();
   const page = usePageError();
   const rate = useRateChange(list, page);
-  const { editor, sizes, removal } = useMaterialActions(list, page);
+  const { editor, sizes } = useMaterialActions(list, page);
+  const { removal } = editor;
   const [historyOf, setHistoryOf] = useState<PricedMaterial>();
   const search = useSearch(t('Материал, ангилал, ханшаар хайх…'));
   const shown = useMatches(list.rows, search, searchTexts);

@@ -1,10 +1,10 @@
-import { useEditor, useRecordDialog, useRemoval, type PageError } from '@/admin/kit';
+import { useEditor, useRecordDialog, type PageError } from '@/admin/kit';
 import { useT } from '@/core/language/use-t';
 import { useToast } from '@/design-system';
 
 import { adminCreateMaterial, adminDeleteMaterial, adminUpdateMaterial } from './calls';
 import { BLANK_MATERIAL, draftOf, idOf } from './material-rules';
-import { materialWrites, type MaterialList } from './queries';
+import { fetchMaterial, type MaterialList } from './queries';
 import { sizeRowsOf, sizesProblem, variantsOf, type SizeRow } from './size-rows';
 
 const NO_SIZES: { rows: SizeRow[] } = { rows: [] };
@@ -18,31 +18,33 @@ export function useMaterialActions(list: MaterialList, page: PageError) {
     list,
     idOf,
     page,
-    writes: materialWrites,
+    fetch: fetchMaterial,
     blank: BLANK_MATERIAL,
     valuesOf: draftOf,
     check: ({ name }) => (name.trim() ? null : 'Материалын нэр шаардлагатай.'),
     failed: { save: 'Материал хадгалахад алдаа гарлаа.' },
-    save({ name, unit, category, icon }, { stored, write }) {
-      const details = { name: name.trim(), unit, category: category.trim() || undefined };
-      return write(() =>
-        stored
-          ? adminUpdateMaterial({ ...details, matId: stored.matId, icon: icon.trim() })
-          : adminCreateMaterial({ ...details, icon: icon.trim() || undefined }),
-      );
-    },
+    save: (_, { write }) =>
+      write(({ name, unit, category, icon }, live) => {
+        const details = { name: name.trim(), unit, category: category.trim() || undefined };
+        return live
+          ? adminUpdateMaterial({ ...details, matId: live.matId, icon: icon.trim() })
+          : adminCreateMaterial({ ...details, icon: icon.trim() || undefined });
+      }),
     saved: t('Материал шинэчлэгдлээ'),
-    addition: {
-      matches: (row, { name, unit }) => row.name === name.trim() && row.unit === unit,
-      done: t('Материал нэмэгдлээ'),
+    added: t('Материал нэмэгдлээ'),
+    removal: {
+      act: ({ matId }) => adminDeleteMaterial({ matId }),
+      done: t('Материал устгагдлаа'),
+      failed: 'Материал устгахад алдаа гарлаа.',
     },
   });
 
   const sizes = useRecordDialog({
     list,
     idOf,
-    writes: materialWrites,
+    page,
     blank: NO_SIZES,
+    fetch: fetchMaterial,
     valuesOf: (material) => ({ rows: sizeRowsOf(material) }),
     check: ({ rows }) => sizesProblem(rows),
     failed: 'Хадгалахад алдаа гарлаа.',
@@ -56,11 +58,5 @@ export function useMaterialActions(list: MaterialList, page: PageError) {
     },
   });
 
-  const removal = useRemoval(editor, {
-    act: ({ matId }) => adminDeleteMaterial({ matId }),
-    done: t('Материал устгагдлаа'),
-    failed: 'Материал устгахад алдаа гарлаа.',
-  });
-
-  return { editor, sizes, removal };
+  return { editor, sizes };
 }

@@ -1,12 +1,12 @@
 import { useState } from 'react';
 
-import { useAdditiveDialog, type PageError } from '@/admin/kit';
+import { useRecordDialog, type PageError } from '@/admin/kit';
 import { useT } from '@/core/language/use-t';
 import { useStable } from '@/core/use-stable';
 
 import { adminSetMaterialRate } from './calls';
 import { idOf } from './material-rules';
-import { materialWrites, type MaterialList } from './queries';
+import type { MaterialList } from './queries';
 import type { PricedMaterial } from './records';
 
 /** Typing a new price in a material's row, and confirming it. One row is edited at a time. */
@@ -16,22 +16,16 @@ export function useRateChange(list: MaterialList, page: PageError) {
   const price = Number(editing?.text ?? '');
   const stop = useStable(() => setEditing(undefined));
 
-  const dialog = useAdditiveDialog({
+  const dialog = useRecordDialog({
     list,
     idOf,
     page,
-    writes: materialWrites,
-    blank: { price: 0 },
-    valuesOf: () => ({ price }),
+    blank: { price },
     act: ({ matId }, values) =>
       adminSetMaterialRate({ materialId: matId, newPricePerUnitMnt: values.price }).then(stop),
-    tookEffect: (_before, after, values) => after.rate?.pricePerUnitMnt === values.price,
-    done: () => t('Ханш шинэчлэгдлээ'),
+    done: t('Ханш шинэчлэгдлээ'),
     failed: 'Ханш шинэчлэхэд алдаа гарлаа.',
   });
-
-  // Also ends the editing of a change whose response was lost.
-  if (editing && dialog.row?.rate?.pricePerUnitMnt === price) setEditing(undefined);
 
   const start = useStable(({ matId, rate }: PricedMaterial) => {
     page.clear();
@@ -40,18 +34,14 @@ export function useRateChange(list: MaterialList, page: PageError) {
 
   const type = useStable(({ matId }: PricedMaterial, text: string) => setEditing({ matId, text }));
 
-  /** Whether the row's price is the stored one, which it may not be during or after a slow write. */
-  const isCurrent = ({ matId }: PricedMaterial) =>
-    list.confirmed && !materialWrites.saves().has(matId) && !materialWrites.isStale(matId);
-
   const submit = useStable((material: PricedMaterial) => {
     if (!Number.isSafeInteger(price) || price <= 0) {
       page.show(t('Ханш эерэг бүхэл тоо байх ёстой.'));
       setEditing((current) => current && { ...current, refused: true });
-    } else if (isCurrent(material) && price === material.rate?.pricePerUnitMnt) {
+    } else if (list.confirmed && price === material.rate?.pricePerUnitMnt) {
       stop();
     } else {
-      dialog.open(material);
+      void dialog.open(material);
     }
   });
 

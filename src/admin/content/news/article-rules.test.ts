@@ -15,7 +15,7 @@ test.each([
   ['', undefined],
 ])('the day "%s" is sent as %s', (day, time) => {
   expect(draftProblem({ ...OPENED, day })).toBeNull();
-  expect(fieldsToSend({ ...OPENED, day }, OPENED, PUBLISHED).publishedAt).toBe(time);
+  expect(fieldsToSend({ ...OPENED, day }, PUBLISHED).publishedAt).toBe(time);
 });
 
 test.each(['2026-02-30', '2026-13-01', '2026-1-31', '31.01.2026', '2026'])(
@@ -30,7 +30,7 @@ test.each([
   [[...'abcdefghijklmno'].join(), [...'abcdefghijkl']],
   [' ', undefined],
 ])('the tags "%s" are sent as %j', (tags, sent) => {
-  expect(fieldsToSend({ ...BLANK_ARTICLE, tags }, BLANK_ARTICLE, undefined).tags).toEqual(sent);
+  expect(fieldsToSend({ ...BLANK_ARTICLE, tags }, undefined).tags).toEqual(sent);
 });
 
 test.each([

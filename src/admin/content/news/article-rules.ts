@@ -70,12 +70,8 @@ function tagsOf(text: string): string[] | undefined {
   return tags.filter(Boolean).slice(0, MOST_TAGS);
 }
 
-/** What a save sends, beside the id and a new cover. An unchanged day keeps its stored time. */
-export function fieldsToSend(
-  draft: ArticleDraft,
-  opened: ArticleDraft,
-  storedTime: Date | null | undefined,
-) {
+/** What a save sends, beside the id and a new cover. The stored day keeps its stored time. */
+export function fieldsToSend(draft: ArticleDraft, storedTime: Date | null | undefined) {
   const day = draft.day.trim();
 
   return {
@@ -88,7 +84,8 @@ export function fieldsToSend(
     categoryEn: draft.categoryEn.trim(),
     order: numberOrNone(draft.order),
     published: draft.published,
-    publishedAt: day && day === opened.day && storedTime ? storedTime.getTime() : midnightOf(day),
+    publishedAt:
+      day && storedTime && day === utcDay(storedTime) ? storedTime.getTime() : midnightOf(day),
     category: textOrNone(draft.category),
     tags: tagsOf(draft.tags),
     authorName: textOrNone(draft.authorName),

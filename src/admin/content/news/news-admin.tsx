@@ -9,7 +9,8 @@ import { useNewsEditor } from './use-news-editor';
 /** The news that every account reads. */
 export function NewsAdmin() {
   const t = useT();
-  const { editor, publishing, pinning, removal } = useNewsEditor();
+  const { editor, pinning } = useNewsEditor();
+  const { switching, removal } = editor;
   const search = useSearch(t('Гарчиг, төлөв, ID-аар хайх…'));
   const articles = useMatches(editor.list.rows, search, searchTexts);
 
@@ -26,7 +27,7 @@ export function NewsAdmin() {
           article={article}
           pinBusy={pinning.busy}
           onPin={pinning.run}
-          onSwitch={publishing.run}
+          onSwitch={switching.run}
           onEdit={editor.edit}
           onDelete={removal.open}
         />

@@ -1,16 +1,10 @@
-import { recordWrites } from '@/admin/kit';
-import { useLiveQuery } from '@/core/backend/live';
-import { fetchDoc } from '@/core/backend/read-once';
+import { staffCollection } from '@/admin/kit';
+import { fetchInTime } from '@/core/backend/read-once';
 import { byOrderThenTitle } from '@/core/format/collator';
-import { useSorted } from '@/core/use-sorted';
 import { articleRecord } from '@/domain/news/records';
 
 /** Every article, hidden ones included, in the staff's order. */
-export function useAllArticles() {
-  const { rows, ...status } = useLiveQuery(articleRecord, { from: ['news'] });
-  return { rows: useSorted(rows, byOrderThenTitle), ...status };
-}
+export const useArticles = staffCollection(articleRecord, 'news', byOrderThenTitle);
 
-export const articleWrites = recordWrites((id) =>
-  fetchDoc(articleRecord, ['news', id], { confirmed: true }),
-);
+export const fetchPinned = () =>
+  fetchInTime(articleRecord, { from: ['news'], where: [['pinned', '==', true]] });

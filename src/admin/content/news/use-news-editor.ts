@@ -1,12 +1,6 @@
-import {
-  UNCONFIRMED,
-  useEditor,
-  useLastingStaffAction,
-  useRemoval,
-  useRowSwitch,
-  type Editor,
-} from '@/admin/kit';
+import { useEditor, useStaffAction, type Editor } from '@/admin/kit';
 import { uploadCover } from '@/admin/kit/uploads/cover';
+import { NO_CONNECTION } from '@/core/backend/failure';
 import { useT } from '@/core/language/use-t';
 import { useToast } from '@/design-system';
 import type { NewsArticle } from '@/domain/news/records';
@@ -19,7 +13,7 @@ import {
   type ArticleDraft,
 } from './article-rules';
 import { adminDeleteNews, adminUpsertNews } from './calls';
-import { articleWrites, useAllArticles } from './queries';
+import { fetchPinned, useArticles } from './queries';
 
 export type NewsEditor = Editor<NewsArticle, ArticleDraft>;
 
@@ -28,57 +22,50 @@ const sendSwitch = (
   change: { published: boolean } | { pinned: boolean },
 ) => adminUpsertNews({ articleId, title, body, order, ...change });
 
-const setPinned = ({ articleId }: NewsArticle, pinned: boolean) =>
-  articleWrites.change(articleId, (live) => sendSwitch(live, { pinned }));
-
-/** Keeps at most one article pinned, so only one switch runs at a time. */
-function usePinning({ list, page }: NewsEditor) {
+/** Keeps at most one article pinned. */
+function usePinning({ list, page, fetch }: NewsEditor) {
   const t = useT();
   const toast = useToast();
 
   async function turnOver(article: NewsArticle) {
-    const stale = list.rows.some(({ articleId }) => articleWrites.isStale(articleId));
-    if (stale || !list.confirmed) throw new Error(UNCONFIRMED);
+    if (!list.confirmed) throw new Error(NO_CONNECTION);
     const pinned = !article.pinned;
-    const rivals = pinned ? list.rows.filter((row) => row.pinned) : [];
-    for (const rival of rivals) await setPinned(rival, false);
-    await setPinned(article, pinned);
+    const current = await fetch(article.articleId);
+    const rivals = pinned ? await fetchPinned() : [];
+    for (const rival of rivals) await sendSwitch(rival, { pinned: false });
+    await sendSwitch(current, { pinned });
     toast.success(pinned ? t('Дээр бэхлэгдлээ') : t('Бэхэлгээ авагдлаа'));
   }
 
-  return useLastingStaffAction('pin', turnOver, { page, failed: 'Шинэчлэхэд алдаа гарлаа.' });
+  return useStaffAction(turnOver, { page, failed: 'Шинэчлэхэд алдаа гарлаа.' });
 }
 
 export function useNewsEditor() {
   const t = useT();
 
   const editor: NewsEditor = useEditor({
-    list: useAllArticles(),
-    writes: articleWrites,
-    idOf: ({ articleId }) => articleId,
+    ...useArticles(),
     blank: BLANK_ARTICLE,
     valuesOf: draftOf,
-    flag: 'published',
     check: draftProblem,
-    async save(draft, { id, opened, upload, write }) {
+    async save(draft, { id, upload, write }) {
       const cover = await uploadCover(draft.cover, `news/${id}`, upload);
       await write((values, live) => {
-        const fields = fieldsToSend(values, opened, live?.publishedAt);
+        const fields = fieldsToSend(values, live?.publishedAt);
         return adminUpsertNews({ articleId: id, ...fields, ...cover });
       });
     },
     saved: t('Мэдээ хадгалагдлаа'),
+    switching: {
+      isOn: ({ published }) => published,
+      act: (article, published) => sendSwitch(article, { published }),
+      done: t('Мэдээ хадгалагдлаа'),
+    },
+    removal: {
+      act: ({ articleId }) => adminDeleteNews({ articleId }),
+      done: t('Мэдээ устгагдлаа'),
+    },
   });
 
-  const publishing = useRowSwitch(editor, {
-    act: (article) => sendSwitch(article, { published: !article.published }),
-    done: t('Мэдээ хадгалагдлаа'),
-  });
-
-  const removal = useRemoval(editor, {
-    act: ({ articleId }) => adminDeleteNews({ articleId }),
-    done: t('Мэдээ устгагдлаа'),
-  });
-
-  return { editor, publishing, pinning: usePinning(editor), removal };
+  return { editor, pinning: usePinning(editor) };
 }

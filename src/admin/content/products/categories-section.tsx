@@ -17,12 +17,12 @@ import { SP } from '@/design-system/theme';
 import { Reveal } from '@/widgets/frames/reveal';
 
 import { OrderField } from './order-field';
-import type { CategoryEditing } from './use-category-editor';
+import type { CategoryEditor } from './use-category-editor';
 
 /** The heading, form and list of the categories, below the products. */
-export function CategoriesSection({ editor, switching, removal }: CategoryEditing) {
+export function CategoriesSection({ editor }: { editor: CategoryEditor }) {
   const t = useT();
-  const { values, bind, set, list, form } = editor;
+  const { values, bind, set, list, form, switching, removal } = editor;
 
   return (
     <>

@@ -9,7 +9,6 @@ import {
   pickImageFiles,
   TEXT,
 } from '@/admin/kit';
-import { numberText } from '@/admin/kit/format/field-texts';
 import { digitsOf } from '@/core/format/phone';
 import { useT } from '@/core/language/use-t';
 import { Chip, HStack, IconCamera, Picture } from '@/design-system';
@@ -26,7 +25,7 @@ interface ProductFormProps {
 
 export function ProductForm({ editor, categories }: ProductFormProps) {
   const t = useT();
-  const { values, bind, set, stored } = editor;
+  const { values, bind, set } = editor;
   const choices = [{ categoryId: '', name: t('Ангилалгүй'), active: true }, ...categories];
 
   return (
@@ -66,8 +65,7 @@ export function ProductForm({ editor, categories }: ProductFormProps) {
         <AdminInput
           inputMode="numeric"
           placeholder={t('хязгааргүй')}
-          value={values.stock ?? numberText(stored?.stock)}
-          onChangeText={(text) => set({ stock: digitsOf(text) })}
+          {...bind('stock', digitsOf)}
         />
       </AdminField>
       <OrderField {...bind('order')} />

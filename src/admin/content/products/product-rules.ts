@@ -8,8 +8,7 @@ export interface ProductDraft {
   /** Empty for none. */
   categoryId: string;
   price: string;
-  /** Null until it is typed in. Till then the field follows the stock, which falls with each sale. */
-  stock: string | null;
+  stock: string;
   order: string;
   /** Newly picked images, which replace all the stored ones. */
   images: readonly UploadFile[];
@@ -22,7 +21,7 @@ export function draftOf(product: Partial<Product>): ProductDraft {
     description: product.description ?? '',
     categoryId: product.categoryId ?? '',
     price: numberText(product.priceMnt),
-    stock: null,
+    stock: numberText(product.stock),
     order: numberText(product.order),
     images: [],
     active: product.active ?? true,
@@ -39,13 +38,13 @@ export function draftProblem({ name, price, images }: ProductDraft): string | nu
 }
 
 /** What a save sends, beside the id and new images. */
-export function fieldsToSend(draft: ProductDraft, liveStock: number | undefined) {
+export function fieldsToSend(draft: ProductDraft) {
   return {
     name: draft.name.trim(),
     description: textOrNone(draft.description),
     categoryId: draft.categoryId || undefined,
     priceMnt: Math.round(Number(draft.price)),
-    stock: draft.stock === null ? liveStock : numberOrNone(draft.stock),
+    stock: numberOrNone(draft.stock),
     order: numberOrNone(draft.order),
     active: draft.active,
   };

@@ -25,9 +25,10 @@ const categoryName = (product: Product, categories: readonly ProductCategory[]) 
 /** The shop's catalogue: its products, and below them their categories. */
 export function ProductsAdmin() {
   const t = useT();
-  const { editor, switching, removal } = useProductEditor();
-  const categoryEditing = useCategoryEditor(editor.page);
-  const { rows: categories, ...categoryRead } = categoryEditing.editor.list;
+  const editor = useProductEditor();
+  const { switching, removal } = editor;
+  const categoryEditor = useCategoryEditor(editor.page);
+  const { rows: categories, ...categoryRead } = categoryEditor.list;
 
   const search = useSearch(t('Нэр, ангилал, ID-аар хайх…'));
   const textsOf = useCallback(
@@ -60,7 +61,7 @@ export function ProductsAdmin() {
       )}
       empty={t('Бараа алга. **+** дарж эхний бараагаа оруулна уу.')}
       noMatch={t('Хайлтад тохирох бараа алга.')}
-      footer={<CategoriesSection {...categoryEditing} />}
+      footer={<CategoriesSection editor={categoryEditor} />}
     >
       <DeleteDialog
         {...removal.modal}
@@ -69,9 +70,9 @@ export function ProductsAdmin() {
         consequence={t('барааг бүрмөсөн устгана. Зураг болон мэдээлэл устгагдана.')}
       />
       <DeleteDialog
-        {...categoryEditing.removal.modal}
+        {...categoryEditor.removal.modal}
         title={t('Ангилал устгах уу?')}
-        name={categoryEditing.removal.row?.name}
+        name={categoryEditor.removal.row?.name}
         consequence={t('ангиллыг устгана. Энэ ангилалд хамаарах бараа ангилалгүй болно.')}
       />
     </EditorScreen>

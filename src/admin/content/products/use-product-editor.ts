@@ -1,4 +1,4 @@
-import { useEditor, useRemoval, useRowSwitch, type Editor, type Upload } from '@/admin/kit';
+import { useEditor, type Editor, type Upload } from '@/admin/kit';
 import { useT } from '@/core/language/use-t';
 import type { Product } from '@/domain/shop/records';
 
@@ -10,7 +10,7 @@ import {
   fieldsToSend,
   type ProductDraft,
 } from './product-rules';
-import { productWrites, useAllProducts } from './queries';
+import { useProducts } from './queries';
 
 export type ProductEditor = Editor<Product, ProductDraft>;
 
@@ -25,36 +25,30 @@ async function uploadImages({ images }: ProductDraft, folder: string, upload: Up
   };
 }
 
-export function useProductEditor() {
+export function useProductEditor(): ProductEditor {
   const t = useT();
 
-  const editor: ProductEditor = useEditor({
-    list: useAllProducts(),
-    writes: productWrites,
-    idOf: ({ productId }) => productId,
+  return useEditor({
+    ...useProducts(),
     blank: BLANK_PRODUCT,
     valuesOf: draftOf,
-    flag: 'active',
     check: draftProblem,
     async save(draft, { id, upload, write }) {
       const images = await uploadImages(draft, `products/${id}`, upload);
-      await write((values, live) =>
-        adminUpsertProduct({ productId: id, ...fieldsToSend(values, live?.stock), ...images }),
+      await write((values) =>
+        adminUpsertProduct({ productId: id, ...fieldsToSend(values), ...images }),
       );
     },
     saved: t('Бараа хадгалагдлаа'),
+    switching: {
+      isOn: ({ active }) => active,
+      act: ({ productId, name, priceMnt, categoryId, order }, active) =>
+        adminUpsertProduct({ productId, name, priceMnt, categoryId, order, active }),
+      done: t('Бараа хадгалагдлаа'),
+    },
+    removal: {
+      act: ({ productId }) => adminDeleteProduct({ productId }),
+      done: t('Бараа устгагдлаа'),
+    },
   });
-
-  const switching = useRowSwitch(editor, {
-    act: ({ productId, name, priceMnt, categoryId, order, active }) =>
-      adminUpsertProduct({ productId, name, priceMnt, categoryId, order, active: !active }),
-    done: t('Бараа хадгалагдлаа'),
-  });
-
-  const removal = useRemoval(editor, {
-    act: ({ productId }) => adminDeleteProduct({ productId }),
-    done: t('Бараа устгагдлаа'),
-  });
-
-  return { editor, switching, removal };
 }

@@ -13,7 +13,7 @@ export const adminUpsertVideo = serverFunction<{
   thumbnailPublicId?: string;
   order?: number;
   published: boolean;
-}>('adminUpsertVideo');
+}>('adminUpsertVideo', { repeatable: true });
 
 /** Removes the record and its files. */
 export const adminDeleteVideo = serverFunction<{ videoId: string }>('adminDeleteVideo');

@@ -1,10 +1,10 @@
-import { useEditor, useRemoval, useRowSwitch, type FormContext } from '@/admin/kit';
+import { useEditor, type FormContext } from '@/admin/kit';
 import { numberOrNone, textOrNone } from '@/admin/kit/format/field-texts';
 import { useT } from '@/core/language/use-t';
 import type { VideoEntry } from '@/domain/media/records';
 
 import { adminDeleteVideo, adminUpsertVideo } from './calls';
-import { useAllVideos, videoWrites } from './queries';
+import { useVideos } from './queries';
 import { BLANK_VIDEO, draftProblem, type VideoDraft } from './video-rules';
 
 /** The record is written only once both files are up. */
@@ -18,7 +18,7 @@ async function addVideo(
   const video = await upload(file, folder, { kind: 'video' });
   const cover = draft.cover && (await upload(draft.cover, folder, { silent: true }));
 
-  await write(({ published }) =>
+  await write((_, live) =>
     adminUpsertVideo({
       videoId: id,
       title: draft.title.trim(),
@@ -30,7 +30,7 @@ async function addVideo(
       thumbnailUrl: cover?.url,
       thumbnailPublicId: cover?.publicId,
       order: numberOrNone(draft.order),
-      published,
+      published: live?.published ?? true,
     }),
   );
 }
@@ -39,28 +39,22 @@ async function addVideo(
 export function useVideoEditor() {
   const t = useT();
 
-  const editor = useEditor({
-    list: useAllVideos(),
-    writes: videoWrites,
-    idOf: ({ videoId }) => videoId,
+  return useEditor({
+    ...useVideos(),
     blank: BLANK_VIDEO,
-    valuesOf: ({ published }) => ({ ...BLANK_VIDEO, published }),
-    flag: 'published',
+    valuesOf: () => BLANK_VIDEO,
     check: draftProblem,
     save: addVideo,
     saved: t('Видео хадгалагдлаа'),
+    switching: {
+      isOn: ({ published }) => published,
+      act: ({ videoId, title, url, order }, published) =>
+        adminUpsertVideo({ videoId, title, url, published, order }),
+      done: t('Видео хадгалагдлаа'),
+    },
+    removal: {
+      act: ({ videoId }) => adminDeleteVideo({ videoId }),
+      done: t('Видео устгагдлаа'),
+    },
   });
-
-  const publishing = useRowSwitch(editor, {
-    act: ({ videoId, title, url, published, order }) =>
-      adminUpsertVideo({ videoId, title, url, published: !published, order }),
-    done: t('Видео хадгалагдлаа'),
-  });
-
-  const removal = useRemoval(editor, {
-    act: ({ videoId }) => adminDeleteVideo({ videoId }),
-    done: t('Видео устгагдлаа'),
-  });
-
-  return { editor, publishing, removal };
 }

@@ -7,8 +7,6 @@ export interface VideoDraft {
   order: string;
   video: UploadFile | null;
   cover: UploadFile | null;
-  /** False only if the video was hidden after a save whose response was lost. */
-  published: boolean;
 }
 
 export const BLANK_VIDEO: VideoDraft = {
@@ -17,7 +15,6 @@ export const BLANK_VIDEO: VideoDraft = {
   order: '',
   video: null,
   cover: null,
-  published: true,
 };
 
 /** Why the draft cannot be saved, or null. */

@@ -9,7 +9,8 @@ import { searchTexts } from './video-rules';
 /** The instructional videos that every account can watch. */
 export function VideosAdmin() {
   const t = useT();
-  const { editor, publishing, removal } = useVideoEditor();
+  const editor = useVideoEditor();
+  const { switching, removal } = editor;
   const search = useSearch(t('Гарчиг, төлөв, ID-аар хайх…'));
   const videos = useMatches(editor.list.rows, search, searchTexts);
 
@@ -22,7 +23,7 @@ export function VideosAdmin() {
       header={<VideoForm editor={editor} />}
       rows={videos}
       renderRow={(video) => (
-        <VideoRow video={video} onSwitch={publishing.run} onDelete={removal.open} />
+        <VideoRow video={video} onSwitch={switching.run} onDelete={removal.open} />
       )}
       empty={t('Видео алга. **+** дарж эхний видеогоо оруулна уу.')}
       noMatch={t('Хайлтад тохирох видео алга.')}

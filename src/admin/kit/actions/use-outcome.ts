@@ -1,13 +1,8 @@
-import { useEffect, useRef, useState } from 'react';
+import { useState } from 'react';
 
-import { failureMessage } from '@/core/backend/failure';
-import type { Translate } from '@/core/language/translate';
-import { useT } from '@/core/language/use-t';
+import { NoAnswer } from '@/core/backend/failure';
 import { useStable } from '@/core/use-stable';
-import { useToast, type ToastApi } from '@/design-system';
-
-/** Why nothing is saved or decided from rows that the server has not confirmed. */
-export const UNCONFIRMED = 'Сүлжээнд холбогдож чадсангүй. Холболтоо шалгаад дахин оролдоно уу.';
+import { useToast } from '@/design-system';
 
 export interface PageError {
   message: string | null;
@@ -36,51 +31,25 @@ export interface OutcomeOptions {
   failed: string;
   /** Failures also go to this note. */
   page?: PageError;
-  /** Failures raise no toast, unless the page or form that would show them has closed. */
+  /** Failures raise no toast, as the form that stays open shows them. */
   quiet?: boolean;
 }
 
 /**
- * Reports how a staff action ended. Use it directly only for runs that overlap or outlive their
- * screen; otherwise take `useStaffAction`.
+ * Tells staff how an action ended: by toast, and a failure also in the page's note. That outlasts the
+ * row it is about, so it begins with the row's `name`.
  */
-export function useOutcome(options: OutcomeOptions) {
-  const mounted = useRef(false);
-  useEffect(() => {
-    mounted.current = true;
-    return () => void (mounted.current = false);
-  }, []);
-  const isOpen = useStable(() => mounted.current);
+export function useOutcome({ done, page, quiet }: Omit<OutcomeOptions, 'failed'>) {
+  const toast = useToast();
 
-  return outcomeReporter(options, useT(), useToast(), isOpen);
-}
-
-/** `useOutcome` for options that are known only when the action starts. */
-export function outcomeReporter(
-  { done, failed, page, quiet }: OutcomeOptions,
-  t: Translate,
-  toast: ToastApi,
-  isOpen: () => boolean,
-) {
-  function fail(message: string) {
-    page?.show(message);
-    if (!quiet || !isOpen()) toast.error(message);
-    return message;
-  }
-
-  async function announce<Result>(work: () => Promise<Result>): Promise<Result> {
-    page?.clear();
-    const result = await work();
-    if (done) toast.success(done);
-    return result;
-  }
-
-  /** Runs the work and returns its failure's message, or null after a success. */
-  const attempt = (work: () => Promise<unknown>): Promise<string | null> =>
-    announce(work).then(
-      () => null,
-      (failure) => fail(t(failureMessage(failure, failed))),
-    );
-
-  return { announce, attempt, fail };
+  return {
+    start: () => page?.clear(),
+    succeed: useStable(() => done && toast.success(done)),
+    fail: useStable((message: string, failure: unknown, name?: string) => {
+      const told = name ? `${name}: ${message}` : message;
+      page?.show(told);
+      // Without an answer the form closes, and could not show it.
+      if (!quiet || failure instanceof NoAnswer) toast.error(told);
+    }),
+  };
 }

@@ -1,50 +1,53 @@
 import { useRef, useState } from 'react';
 
+import { failureMessage, NO_CONNECTION } from '@/core/backend/failure';
 import { useT } from '@/core/language/use-t';
+import { holdPage, holdScreen } from '@/core/screen-hold';
 import { useStable } from '@/core/use-stable';
 
 import type { LiveRows } from './live-rows';
-import { UNCONFIRMED, useOutcome, type OutcomeOptions } from './use-outcome';
+import { useOutcome, type OutcomeOptions } from './use-outcome';
+
+const NONE: ReadonlySet<string> = new Set();
 
 interface RowActionOptions<Row, Args extends unknown[]> extends LiveRows<Row>, OutcomeOptions {
   act: (row: Row, ...args: Args) => Promise<unknown>;
-  /** One run at a time for the whole list, instead of one for each row. */
+  /** Holds the whole screen, instead of its row and the page's exits. */
   exclusive?: boolean;
 }
 
 /** A row's button that acts at once, without asking. `run` is stable, for memoised rows. */
-export function useRowAction<Row, Args extends unknown[] = []>(
-  options: RowActionOptions<Row, Args>,
-) {
+export function useRowAction<Row, Args extends unknown[] = []>({
+  list,
+  idOf,
+  nameOf,
+  act,
+  exclusive,
+  failed,
+  ...outcome
+}: RowActionOptions<Row, Args>) {
   const t = useT();
-  const { list, idOf, act, exclusive } = options;
-  const { attempt, fail } = useOutcome(options);
+  const { start, succeed, fail } = useOutcome(outcome);
   // State changes a frame late, which a quick double press would slip through.
   const running = useRef(new Set<string>());
-  const [busy, setBusy] = useState<ReadonlySet<string>>(new Set());
-  const locks = (ids: ReadonlySet<string>, row: Row) =>
-    exclusive ? ids.size > 0 : ids.has(idOf(row));
+  const [busy, setBusy] = useState<ReadonlySet<string>>(NONE);
 
-  async function perform(row: Row, args: Args) {
-    if (locks(running.current, row)) return;
+  const run = useStable(async (row: Row, ...args: Args) => {
     const id = idOf(row);
+    if (running.current.has(id)) return;
     running.current.add(id);
     setBusy(new Set(running.current));
-    await attempt(() => act(row, ...args));
+    start();
+    try {
+      if (!list.confirmed) throw new Error(NO_CONNECTION);
+      await (exclusive ? holdScreen : holdPage)(() => act(row, ...args));
+      succeed();
+    } catch (failure) {
+      fail(t(failureMessage(failure, failed)), failure, nameOf?.(row));
+    }
     running.current.delete(id);
     setBusy(new Set(running.current));
-  }
-
-  const run = useStable((row: Row, ...args: Args) => {
-    if (list.confirmed) void perform(row, args);
-    else fail(t(UNCONFIRMED));
   });
 
-  return {
-    run,
-    /** The row takes no press now. */
-    isBusy: (row: Row) => locks(busy, row),
-    /** The run under way is this row's own. */
-    isRunning: (row: Row) => busy.has(idOf(row)),
-  };
+  return { run, isBusy: (row: Row) => busy.has(idOf(row)) };
 }

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, Text } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
 import { useT } from '@/core/language/use-t';
 import { ErrorNote, IconUpload } from '@/design-system';
@@ -32,18 +32,21 @@ export function EditorCard<Row, Values extends object>({
   if (!form) return null;
 
   const title = form.isNew ? newTitle : editTitle;
-  const busyLabel = form.running === 'save' ? t('Хадгалж байна…') : t('Хуулж байна…');
+  const saving = form.running === 'save';
+  const busyLabel = saving ? t('Хадгалж байна…') : t('Хуулж байна…');
 
   return (
     <ACard key={form.key} role="form" aria-label={title} style={styles.card}>
       <Text accessibilityRole="header" style={TEXT.heading}>
         {title}
       </Text>
-      {children}
+      <View aria-disabled={saving} style={[styles.fields, saving && styles.locked]}>
+        {children}
+      </View>
       <ErrorNote>{form.error}</ErrorNote>
       {form.percent === null ? null : <UploadProgress pct={form.percent} label={progressLabel} />}
       <ButtonRow>
-        <AdminBtn tone="ghost" disabled={form.running === 'save'} onPress={cancel}>
+        <AdminBtn tone="ghost" onPress={cancel}>
           {t('Болих')}
         </AdminBtn>
         <AdminBtn
@@ -62,4 +65,6 @@ export function EditorCard<Row, Values extends object>({
 
 const styles = StyleSheet.create({
   card: { gap: 14 },
+  fields: { gap: 14 },
+  locked: { opacity: 0.5, pointerEvents: 'none' },
 });

@@ -1,13 +1,11 @@
-import { useSyncExternalStore, type ReactNode } from 'react';
+import type { ReactNode } from 'react';
 
 import { useT } from '@/core/language/use-t';
 import { ErrorNote, IconPlus } from '@/design-system';
 
-import { UploadProgress } from '../display/upload-progress';
 import { AdminListScreen, type AdminListScreenProps } from '../frame/admin-list-screen';
 import { AppBarAction } from '../frame/app-bar-action';
 import { readMessage } from '../lists/read-state';
-import type { RecordWrites } from './record-writes';
 import type { Editor } from './use-editor';
 
 interface EditorScreenProps<Row, Values extends object> extends Omit<
@@ -21,7 +19,7 @@ interface EditorScreenProps<Row, Values extends object> extends Omit<
 
 /** The page of an editor: "+" in the app bar, the page's error, the form as `header`, the list. */
 export function EditorScreen<Row, Values extends object>({
-  editor: { list, idOf, page, form, writes, toggleNew },
+  editor: { list, idOf, page, form, toggleNew },
   header,
   empty,
   noMatch = empty,
@@ -41,22 +39,9 @@ export function EditorScreen<Row, Values extends object>({
       header={
         <>
           <ErrorNote>{readMessage(list, t) ?? page.message}</ErrorNote>
-          <EarlierUploads writes={writes} openId={form?.id} />
           {header}
         </>
       }
     />
-  );
-}
-
-/** The saves still uploading after their form has closed, so that nobody enters them again. */
-function EarlierUploads<Row>({ writes, openId }: { writes: RecordWrites<Row>; openId?: string }) {
-  const t = useT();
-  const saves = useSyncExternalStore(writes.subscribe, writes.saves);
-
-  return [...saves].map(([id, percent]) =>
-    id === openId || percent === null ? null : (
-      <UploadProgress key={id} pct={percent} label={t('Хадгалж байна…')} />
-    ),
   );
 }

@@ -1,151 +1,126 @@
-import { act, renderHook, waitFor } from '@testing-library/react-native';
+import { act, renderHook } from '@testing-library/react-native';
 
-import { recordWrites } from './record-writes';
-import { useRemoval, useRowSwitch } from './row-actions';
+import { NoAnswer } from '@/core/backend/failure';
+
 import { useEditor } from './use-editor';
 
 interface Article {
   id: string;
   title: string;
+  body: string;
   published: boolean;
 }
 
-const FIRST = { id: 'first', title: 'First', published: true };
-const SECOND = { id: 'second', title: 'Second', published: true };
+const FIRST = { id: 'first', title: 'First', body: 'One', published: true };
+const SECOND = { id: 'second', title: 'Second', body: 'Two', published: true };
 
-/** An editor of two articles, whose calls end only when the test says so. */
-function openEditor() {
-  const calls: { resolve: () => void; reject: (error: Error) => void }[] = [];
-  const call = jest.fn(
-    () => new Promise<void>((resolve, reject) => calls.push({ resolve, reject })),
-  );
-
-  let stored = [FIRST, SECOND];
-  const writes = recordWrites(async (id) => stored.find((row) => row.id === id) ?? null);
+/** An editor of two articles. The server may know more of them than its live list shows. */
+async function openEditor() {
+  let stored: Article[] = [FIRST, SECOND];
+  const save = jest.fn(async (_saved: object) => {});
 
   const { result, rerender } = renderHook(
-    ({ rows, confirmed }: { rows: Article[]; confirmed: boolean }) => {
-      const editor = useEditor({
+    ({ rows, confirmed }: { rows: Article[]; confirmed: boolean }) =>
+      useEditor({
         list: { rows, confirmed, loading: false, error: null, retry() {} },
         idOf: ({ id }) => id,
-        writes,
-        blank: { title: '', published: true },
-        valuesOf: ({ title, published }) => ({ title, published }),
-        flag: 'published',
+        fetch: async (id) => stored.find((row) => row.id === id) ?? null,
+        blank: { title: '', body: '', published: true },
+        valuesOf: ({ title, body, published }) => ({ title, body, published }),
         check: () => null,
-        save: call,
-        saved: 'Saved',
-      });
-      const switching = useRowSwitch(editor, { act: call });
-      return { editor, switching, removal: useRemoval(editor, { act: call }) };
-    },
-    { initialProps: { rows: [FIRST, SECOND], confirmed: true } },
+        save: (_, { write }) => write((values) => save(values)),
+        switching: {
+          isOn: ({ published }) => published,
+          act: ({ id }, published) => save({ id, published }),
+        },
+        removal: { act: ({ id }) => save({ deleted: id }) },
+      }),
+    { initialProps: { rows: stored, confirmed: true } },
   );
 
-  const started = () => waitFor(() => expect(calls).not.toEqual([]));
-
   return {
-    call,
+    save,
     now: () => result.current,
-    form: () => result.current.editor.form,
-    deliver(rows: Article[], confirmed = true) {
-      stored = rows;
-      rerender({ rows, confirmed });
-    },
-    succeed: () => started().then(() => act(async () => calls.shift()?.resolve())),
-    fail: () =>
-      started().then(() => act(async () => calls.shift()?.reject(new Error('Татгалзав.')))),
+    store: (rows: Article[]) => (stored = rows),
+    list: (rows: Article[], confirmed = true) => rerender({ rows, confirmed }),
   };
 }
 
-test.each(['succeed', 'fail'] as const)(
-  'a save that is left behind to %s does not touch the next form',
-  async (end) => {
-    const page = openEditor();
-    act(() => page.now().editor.edit(FIRST));
-    const first = page.now().editor;
-    act(() => [first.submit, first.submit].forEach((press) => press()));
-    expect(page.call).toHaveBeenCalledTimes(1);
+test('a save changes only what was changed in the form, over what is stored by then', async () => {
+  const page = await openEditor();
+  await act(async () => page.now().edit(FIRST));
+  act(() => page.now().set({ title: 'Typed', body: 'Typed' }));
+  act(() => page.now().set({ body: 'One' }));
+  page.store([{ ...FIRST, body: 'A colleague’s', published: false }]);
 
-    act(() => page.now().editor.edit(SECOND));
-    act(() => first.set({ title: 'A late upload' }));
-    await page[end]();
-    expect(page.form()).toMatchObject({ values: { title: 'Second' }, error: null, running: null });
-  },
-);
-
-test('an open form follows its own row being switched, here or elsewhere', async () => {
-  const page = openEditor();
-  act(() => page.now().editor.edit(FIRST));
-  act(() => page.now().editor.set({ title: 'Typed' }));
-
-  act(() => page.now().switching.run(SECOND));
-  await page.succeed();
-  expect(page.form()?.values.published).toBe(true);
-
-  act(() => page.now().switching.run(FIRST));
-  await page.succeed();
-  expect(page.form()?.values.published).toBe(false);
-
-  page.deliver([{ ...FIRST, published: false }]);
-  page.deliver([FIRST]);
-  expect(page.form()?.values).toEqual({ title: 'Typed', published: true });
+  await act(async () => page.now().submit());
+  expect(page.save.mock.calls).toEqual([
+    [{ title: 'Typed', body: 'A colleague’s', published: false }],
+  ]);
+  expect(page.now().form).toBeNull();
 });
 
-test('a form follows a switch from its press, and goes back if the switch fails', async () => {
-  const page = openEditor();
-  act(() => page.now().editor.edit(FIRST));
-  act(() => page.now().switching.run(FIRST));
-  expect(page.form()?.values.published).toBe(false);
-  await page.fail();
-  expect(page.form()?.values.published).toBe(true);
+test('a form opens from the server, follows its record, and closes when that is deleted', async () => {
+  const page = await openEditor();
+  page.store([FIRST]);
+  await act(async () => page.now().edit(SECOND));
+  expect(page.now().form).toBeNull();
 
-  // Only the answer is lost: the list shows the switch as made.
+  await act(async () => page.now().edit(FIRST));
+  act(() => page.now().set({ title: 'Typed' }));
+  page.list([{ ...FIRST, title: 'Elsewhere', published: false }]);
+  expect(page.now().values).toEqual({ title: 'Typed', body: 'One', published: false });
+
+  page.list([], false);
+  expect(page.now().form).not.toBeNull();
+  page.list([]);
+  expect(page.now().form).toBeNull();
+});
+
+test.each([
+  ['a refused save keeps', new Error('Татгалзав.'), 'Татгалзав.'],
+  ['a save without an answer closes', new NoAnswer(), undefined],
+])('%s its form', async (_, failure, error) => {
+  const page = await openEditor();
+  act(() => page.now().openNew({ title: 'New' }));
+  page.save.mockRejectedValueOnce(failure);
+  await act(async () => page.now().submit());
+  expect(page.now().form?.error).toBe(error);
+  expect(page.now().page.message).toBe(error ? null : failure.message);
+});
+
+test('a switch does what was meant, also when the list shows an old state', async () => {
+  const page = await openEditor();
+  page.store([{ ...FIRST, published: false }, SECOND]);
+  await act(async () => [FIRST, SECOND].forEach(page.now().switching.run));
+  expect(page.save.mock.calls).toEqual([[{ id: 'second', published: false }]]);
+});
+
+test('nothing is saved, switched or deleted over rows that the server has not confirmed', async () => {
+  const page = await openEditor();
+  await act(async () => page.now().edit(FIRST));
+  page.list([FIRST, SECOND], false);
+
+  await act(async () => page.now().submit());
   await act(async () => page.now().switching.run(FIRST));
-  page.deliver([{ ...FIRST, published: false }]);
-  await page.fail();
-  expect(page.form()?.values.published).toBe(false);
-});
-
-test('a form closes when its record is deleted, here or elsewhere', async () => {
-  const page = openEditor();
-  act(() => page.now().editor.edit(FIRST));
-  act(() => page.now().removal.open(FIRST));
-  act(() => page.now().removal.modal.onConfirm());
-  await page.succeed();
-  expect(page.form()).toBeNull();
-
-  act(() => page.now().editor.edit(SECOND));
-  page.deliver([], false);
-  expect(page.form()).not.toBeNull();
-  page.deliver([]);
-  expect(page.form()).toBeNull();
-});
-
-test('nothing is seeded, saved, switched or deleted from unconfirmed rows', async () => {
-  const page = openEditor();
-  act(() => page.now().editor.edit(FIRST));
-  page.deliver([FIRST, SECOND], false);
-
-  act(() => page.now().editor.edit(SECOND));
-  act(() => page.now().editor.submit());
-  act(() => page.now().switching.run(FIRST));
-  act(() => page.now().removal.open(FIRST));
+  await act(async () => page.now().removal.open(FIRST));
   await act(async () => page.now().removal.modal.onConfirm());
 
-  expect(page.call).not.toHaveBeenCalled();
-  expect(page.form()).toMatchObject({ id: 'first', error: expect.stringMatching(/Сүлжээнд/) });
+  expect(page.save).not.toHaveBeenCalled();
+  expect(page.now().form?.error).toMatch(/Сүлжээнд/);
   expect(page.now().removal.modal.error).toMatch(/Сүлжээнд/);
 });
 
 test('a dialog outlasts its record only while its call runs', async () => {
-  const page = openEditor();
-  act(() => page.now().removal.open(FIRST));
+  const page = await openEditor();
+  let fail = (_failure: Error) => {};
+  page.save.mockReturnValueOnce(new Promise((_, reject) => (fail = reject)));
+  await act(async () => page.now().removal.open(FIRST));
   act(() => page.now().removal.modal.onConfirm());
-  page.deliver([SECOND]);
+  page.list([SECOND]);
   expect(page.now().removal).toMatchObject({ row: FIRST, modal: { open: true, busy: true } });
 
-  await page.fail();
+  await act(async () => fail(new Error('Татгалзав.')));
   expect(page.now().removal.modal.open).toBe(false);
-  expect(page.now().editor.page.message).toBe('Татгалзав.');
+  expect(page.now().page.message).toBe('Татгалзав.');
 });

@@ -1,200 +1,252 @@
-import { useRef } from 'react';
+import { useMemo, useRef, useState } from 'react';
 
+import { failureMessage, NO_CONNECTION, NoAnswer } from '@/core/backend/failure';
 import { newDocumentId } from '@/core/backend/new-document-id';
 import { useT } from '@/core/language/use-t';
+import { holdPage, holdScreen } from '@/core/screen-hold';
 import { changed, fieldsOf, type Change } from '@/core/use-fields';
 import { useStable } from '@/core/use-stable';
 import { useToast } from '@/design-system';
 
-import { findRow, type LiveRows } from '../actions/live-rows';
-import { useAddition } from '../actions/use-addition';
 import {
-  outcomeReporter,
-  UNCONFIRMED,
-  usePageError,
-  type OutcomeOptions,
-  type PageError,
-} from '../actions/use-outcome';
+  fetchExisting,
+  findRow,
+  useOpening,
+  type FetchRow,
+  type LiveRows,
+} from '../actions/live-rows';
+import { useOutcome, usePageError, type PageError } from '../actions/use-outcome';
+import { useRowAction } from '../actions/use-row-action';
+import { useRecordDialog } from '../dialogs/use-record-dialog';
 import { uploader, type Upload } from '../uploads/use-upload';
-import { signedInUid, type RecordWrites } from './record-writes';
-import { useOpenForm } from './use-open-form';
-
-type Write<Row, Values> = (values: Values, live?: Row) => Promise<unknown>;
 
 /** What a save or an upload knows of its form. */
 export interface FormContext<Row, Values> {
   id: string;
-  /** The live record, once there is one. */
-  stored: Row | undefined;
-  /** The values that the form opened with, by which to tell an untouched field. */
-  opened: Values;
-  /** Shows its progress in the form. */
+  /** Shows its progress in the form, whose "cancel" gives it up. */
   upload: Upload;
   /**
-   * Makes a save's call, after its uploads and in turn with the record's other writes. `call` is
-   * given the record as it is by then, and values that follow a switch made since. Fails if the
-   * record has been deleted, which the call would bring back.
+   * Makes a save's call, after its uploads. `call` is given the record as the server has it by then,
+   * if there is one, and its values with what has been changed in the form.
    */
-  write: (call: Write<Row, Values>) => Promise<unknown>;
+  write: (call: (values: Values, live?: Row) => Promise<unknown>) => Promise<unknown>;
+}
+
+interface RowCall {
+  /** The success toast. */
+  done?: string;
+  /** In place of the usual text for a failure without a message. */
+  failed?: string;
 }
 
 interface EditorOptions<Row, Values> extends LiveRows<Row> {
-  writes: RecordWrites<Row>;
+  /** Reads a record from the server, as a form, a save and a switch start from it. */
+  fetch: FetchRow<Row>;
   blank: Values;
   /** The form of a stored record. */
   valuesOf: (row: Row) => Values;
-  /** The field that a row's switch also changes. The open form follows the stored value. */
-  flag?: keyof Values;
   /** Why the form cannot be saved, or null. */
   check: (values: Values) => string | null | undefined;
   save: (values: Values, context: FormContext<Row, Values>) => Promise<unknown>;
   /** The success toast. Leave it out to choose one inside `save`. */
   saved?: string;
+  /** The same for a new record. */
+  added?: string;
   /** In place of the usual texts for a save or an upload that fails without a message. */
   failed?: { save?: string; upload?: string };
-  /** A failed save shows in the form alone, and by toast only if that form has gone. */
+  /** A failed save shows in the form alone. */
   quiet?: boolean;
   /** The page's note, where two editors share one. */
   page?: PageError;
-  /**
-   * For new records whose id the server chooses, which a retry would add twice. One is saved at a
-   * time, and a lost response counts as a success once a new row `matches`. `done` is its toast.
-   */
-  addition?: { matches: (row: Row, values: Values) => boolean; done: string };
+  /** A row's on-off pill. `act` is given the record as the server has it. */
+  switching?: RowCall & {
+    isOn: (row: Row) => boolean;
+    act: (live: Row, on: boolean) => Promise<unknown>;
+  };
+  /** Deleting a row, for a `DeleteDialog`. */
+  removal?: RowCall & {
+    offers?: (row: Row) => boolean;
+    act: (row: Row) => Promise<unknown>;
+  };
+}
+
+/** One opening of the form, until it closes. */
+interface OpenForm<Values> {
+  /** Differs for every opening, also of the same record. */
+  key: number;
+  /** The record's id. A new form generates it, so that a retry cannot publish twice. */
+  id: string;
+  isNew: boolean;
+  /** What has been changed. Every other field is that of the record. */
+  edits: Partial<Values>;
+  error: string | null;
+  /** How many errors it has shown, repeats included, for a page that scrolls to each. */
+  failures: number;
+  running: 'save' | 'upload' | null;
+  percent: number | null;
+  closing: AbortController;
+}
+
+const IDLE = { error: null, running: null, percent: null };
+
+/** The fields that differ. */
+function differences<Values extends object>(from: Values, to: Values): Partial<Values> {
+  const entries = Object.entries(to).filter(([name, value]) => value !== Reflect.get(from, name));
+  return Object.fromEntries(entries) as Partial<Values>;
 }
 
 /**
- * The form above a list of records. Whatever a save, an upload or a pick brings back reaches only
- * the opening that started it, and a form whose record is deleted closes.
+ * The form above a list of records, and what the list's rows do at once. The form is its record with
+ * some fields changed: it opens with the record as the server has it, a save starts from that again,
+ * and it closes when the record is deleted.
  */
 export function useEditor<Row, Values extends object>(options: EditorOptions<Row, Values>) {
   const t = useT();
+  const { list, idOf, nameOf, blank, valuesOf, check, save } = options;
+  const { saved, added = saved, failed, quiet, switching, removal } = options;
   const toast = useToast();
-  const { list, idOf, writes, blank, valuesOf, flag, check } = options;
-  const { save, saved, failed, quiet, addition } = options;
   const ownPage = usePageError({ sticky: true });
-  const { form, open, isOpen, update, updateOf } = useOpenForm<Values>();
-  const saving = { failed: failed?.save ?? 'Хадгалахад алдаа гарлаа.', quiet };
-  const uploading = { failed: failed?.upload ?? 'Зураг хуулахад алдаа гарлаа.' };
-  // State changes a frame late, which a quick double press would slip through.
-  const runningKeys = useRef(new Set<number>());
-  const add = useAddition(options);
+  const page = options.page ?? ownPage;
+  const fetchOpening = useOpening();
+  /** Fails if the record has been deleted, which a write would bring back. */
+  const fetch = (id: string) => fetchExisting(options.fetch, id);
+  const [form, setForm] = useState<OpenForm<Values> | null>(null);
+  const openings = useRef(0);
 
   const stored = form ? findRow(options, form.id) : undefined;
-  const flagOf = (row: Row) => flag && valuesOf(row)[flag];
-  const withFlag = (values: Values, on: unknown) => (flag ? { ...values, [flag]: on } : values);
+  // Memoised, so that a field's handler can tell its objects by identity.
+  const base = useMemo(() => (stored ? valuesOf(stored) : blank), [stored, valuesOf, blank]);
+  const valuesIn = ({ edits }: Pick<OpenForm<Values>, 'edits'>): Values => ({ ...base, ...edits });
 
-  // A new form has a record too, once a save whose response was lost has gone through.
-  const wasStored = form && (!form.isNew || form.storedFlag !== undefined);
-  if (wasStored && !stored && list.confirmed) update(() => null);
-  if (form && stored && flagOf(stored) !== form.storedFlag) {
-    const storedFlag = flagOf(stored);
-    update(({ values }) => ({ storedFlag, values: withFlag(values, storedFlag) }));
-  }
-
-  const set = (change: Change<Values>) =>
-    update(({ values }) => ({ values: changed(values, change) }));
-  const setError = (error: string | null) => update(() => ({ error: error && t(error) }));
-
-  const cancel = () => update(({ running }) => (running === 'save' ? {} : null));
-
-  type Work = (context: FormContext<Row, Values>) => Promise<unknown>;
-
-  async function run(running: 'save' | 'upload', outcome: OutcomeOptions, work: Work) {
-    if (!form || runningKeys.current.has(form.key)) return;
-    runningKeys.current.add(form.key);
-    update(() => ({ running, error: null }));
-    const { id, opened, values } = form;
-    const author = signedInUid();
-
-    function write(call: Write<Row, Values>) {
-      if (!stored) return writes.inTurn(id, () => call(values), author);
-      const follow = (live: Row) =>
-        flagOf(live) === flagOf(stored) ? values : withFlag(values, flagOf(live));
-      return writes.change(id, (live) => call(follow(live), live), author);
-    }
-
-    function start(onPercent?: (percent: number) => void) {
-      const upload = uploader((percent) => {
-        update(() => ({ percent }));
-        onPercent?.(percent);
-      });
-      return work({ id, stored, opened, upload, write });
-    }
-
-    const { attempt } = outcomeReporter(outcome, t, toast, isOpen);
-    const error = await attempt(() => (running === 'save' ? writes.save(id, start) : start()));
-
-    runningKeys.current.delete(form.key);
-    update(() => (running === 'save' && !error ? null : { error, running: null, percent: null }));
-  }
-
-  function submit() {
-    if (!form || form.running) return;
-    const { isNew, values } = form;
-    const objection = isNew || list.confirmed ? check(values) : UNCONFIRMED;
-    if (objection) return setError(objection);
-
-    if (isNew && addition) {
-      void run('save', saving, (context) =>
-        add({
-          call: () => save(values, context),
-          matches: (row) => addition.matches(row, values),
-          onAdded() {
-            cancel();
-            toast.success(addition.done);
-          },
-        }),
-      );
-    } else {
-      void run('save', { ...saving, done: saved }, (context) => save(values, context));
-    }
-  }
-
-  function openNew(values?: Partial<Values>) {
-    const adding = [...writes.saves().keys()].some((id) => !findRow(options, id));
-    if (addition && adding) return toast.info(t('Хадгалж байна…'));
-    open({
-      id: newDocumentId(),
-      isNew: true,
-      values: { ...blank, ...values },
-      storedFlag: undefined,
+  /** Changes the opening that this render shows, however late. One that returns null closes it. */
+  function update(change: (form: OpenForm<Values>) => Partial<OpenForm<Values>> | null) {
+    setForm((current) => {
+      if (!current || current.key !== form?.key) return current;
+      const patch = change(current);
+      return patch && { ...current, ...patch, failures: current.failures + (patch.error ? 1 : 0) };
     });
   }
 
-  const edit = useStable((row: Row) => {
-    if (!list.confirmed || writes.isStale(idOf(row))) return toast.error(t(UNCONFIRMED));
-    // A form filled now would lack what is being saved, and its own save would erase that.
-    if (writes.saves().has(idOf(row))) return toast.info(t('Хадгалж байна…'));
-    open({ id: idOf(row), isNew: false, values: valuesOf(row), storedFlag: flagOf(row) });
+  // A new form has a record too, once a save whose response was lost has gone through.
+  if (form?.isNew && stored) update(() => ({ isNew: false }));
+  if (form && !form.isNew && !stored && list.confirmed) update(() => null);
+
+  /** Changes nothing during a save, or it would be lost with the form. */
+  const set = (change: Change<Values>) =>
+    update((open) =>
+      open.running === 'save' ? {} : { edits: differences(base, changed(valuesIn(open), change)) },
+    );
+  const setError = (error: string | null) => update(() => ({ error: error && t(error) }));
+
+  function open(opening: Pick<OpenForm<Values>, 'id' | 'isNew' | 'edits'>) {
+    const key = ++openings.current;
+    setForm({ ...IDLE, ...opening, key, failures: 0, closing: new AbortController() });
+  }
+
+  const openNew = (edits: Partial<Values> = {}) =>
+    open({ id: newDocumentId(), isNew: true, edits });
+
+  const edit = useStable(async (row: Row) => {
+    const id = idOf(row);
+    if (await fetchOpening(options.fetch, id)) open({ id, isNew: false, edits: {} });
   });
 
+  /** Closes the form, and gives up what it is uploading. */
+  function cancel() {
+    form?.closing.abort();
+    update(() => null);
+  }
+
+  const { fail } = useOutcome({ quiet });
+
+  type Work = (context: FormContext<Row, Values>) => Promise<unknown>;
+
+  /** Resolves to whether the work succeeded. */
+  async function run(running: 'save' | 'upload', failedText: string, work: Work) {
+    if (!form || form.running) return false;
+    const { id, isNew, edits, closing } = form;
+    const upload = uploader((percent) => update(() => ({ percent })), closing.signal);
+
+    const write: FormContext<Row, Values>['write'] = (call) =>
+      holdScreen(async () => {
+        const live = isNew ? undefined : await fetch(id);
+        await call({ ...(live ? valuesOf(live) : blank), ...edits }, live);
+      });
+
+    update(() => ({ running, error: null }));
+    try {
+      await holdPage(() => work({ id, upload, write }));
+      update(() => (running === 'save' ? null : IDLE));
+      return true;
+    } catch (failure) {
+      if (closing.signal.aborted) return false;
+      const error = t(failureMessage(failure, failedText));
+      fail(error, failure);
+      update(() => ({ ...IDLE, error }));
+      // Saved again, it might be there twice. The list tells whether it is.
+      if (failure instanceof NoAnswer) {
+        page.show(error);
+        update(() => null);
+      }
+      return false;
+    }
+  }
+
+  async function submit() {
+    if (!form) return;
+    const values = valuesIn(form);
+    const objection = form.isNew || list.confirmed ? check(values) : NO_CONNECTION;
+    if (objection) return setError(objection);
+
+    const done = form.isNew ? added : saved;
+    const failedText = failed?.save ?? 'Хадгалахад алдаа гарлаа.';
+    const succeeded = await run('save', failedText, (context) => save(values, context));
+    if (succeeded && done) toast.success(done);
+  }
+
+  const rows = { list, idOf, nameOf, page };
+
   return {
-    ...fieldsOf(form?.values ?? blank, set),
+    ...fieldsOf(form ? valuesIn(form) : blank, set),
     list,
     idOf,
-    page: options.page ?? ownPage,
+    page,
     form,
     stored,
-    writes,
-    flagOf,
+    fetch,
     openNew,
     /** The "+" of the app bar: closes the form of a new record, or else opens an empty one. */
-    toggleNew: () => (form?.isNew ? update(() => null) : openNew()),
+    toggleNew: () => (form?.isNew ? cancel() : openNew()),
     /** Stable, for memoised rows. */
     edit,
     cancel,
     submit,
     setError,
     /** Uploads while the form stays open, as for a gallery. The form cannot be saved meanwhile. */
-    runUpload: (work: Work, outcome: OutcomeOptions = uploading) =>
-      void run('upload', outcome, work),
-    /** A row's switch has been pressed. A save made before its response must not undo it. */
-    switching: (row: Row) =>
-      updateOf(idOf(row), ({ values }) => ({ values: withFlag(values, !flagOf(row)) })),
-    switchFailed: (row: Row) =>
-      updateOf(idOf(row), ({ values, storedFlag }) => ({ values: withFlag(values, storedFlag) })),
-    deleted: (row: Row) => updateOf(idOf(row), () => null),
+    runUpload: (work: Work, failedText = failed?.upload ?? 'Зураг хуулахад алдаа гарлаа.') =>
+      void run('upload', failedText, work),
+
+    switching: useRowAction({
+      ...rows,
+      done: switching?.done,
+      failed: switching?.failed ?? 'Шинэчлэхэд алдаа гарлаа.',
+      async act(row: Row) {
+        if (!switching) return;
+        const on = !switching.isOn(row);
+        const live = await fetch(idOf(row));
+        // The list may not show yet that it has been switched elsewhere.
+        if (switching.isOn(live) !== on) await switching.act(live, on);
+      },
+    }),
+
+    removal: useRecordDialog({
+      ...rows,
+      offers: removal?.offers,
+      done: removal?.done,
+      failed: removal?.failed ?? 'Устгахад алдаа гарлаа.',
+      blank: {},
+      act: async (row: Row) => removal?.act(row),
+    }),
   };
 }
 

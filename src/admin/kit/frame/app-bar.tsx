@@ -1,12 +1,11 @@
-import { useEffect, useState, type ReactNode } from 'react';
+import { useState, type ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 
-import { onBackKey } from '@/core/device/back-key';
 import { initialsOf } from '@/core/format/initials';
 import { useUserProfile } from '@/core/identity/use-auth';
 import { useT } from '@/core/language/use-t';
 import { useNav } from '@/core/navigation/use-nav';
-import { useScreenFocused } from '@/core/navigation/use-screen-focused';
+import { whenReleased } from '@/core/screen-hold';
 import { Avatar, BarTitles, HStack, IconChevronLeft, IconMenu, Logo, Tap } from '@/design-system';
 import { SIDE, SP, TYPE } from '@/design-system/theme';
 
@@ -21,13 +20,12 @@ export interface AppBarProps {
   actions?: ReactNode;
   onBack?: () => void;
   hideBack?: boolean;
-  /** A call is running whose response would be lost with the page, so the page cannot be left. */
-  locked?: boolean;
 }
 
-export function AppBar({ title, subtitle, actions, onBack, hideBack, locked }: AppBarProps) {
+export function AppBar({ title, subtitle, actions, onBack, hideBack }: AppBarProps) {
   const t = useT();
   const { back } = useNav();
+  const leave = onBack ?? back;
   const [menuOpen, setMenuOpen] = useState(false);
 
   return (
@@ -36,8 +34,7 @@ export function AppBar({ title, subtitle, actions, onBack, hideBack, locked }: A
         <AppBarAction
           icon={IconChevronLeft}
           label={t('Буцах')}
-          disabled={locked}
-          onPress={onBack ?? back}
+          onPress={() => whenReleased(leave)}
         />
       )}
       <Logo size={25} />
@@ -47,39 +44,21 @@ export function AppBar({ title, subtitle, actions, onBack, hideBack, locked }: A
         titleStyle={TYPE.appBarTitle}
         subtitleStyle={styles.subtitle}
       />
-      <AppBarAction
-        icon={IconMenu}
-        label={t('Цэс')}
-        disabled={locked}
-        onPress={() => setMenuOpen(true)}
-      />
+      <AppBarAction icon={IconMenu} label={t('Цэс')} onPress={() => setMenuOpen(true)} />
       {actions}
-      <ProfileButton disabled={locked} />
-      {locked ? <BackKeyLock /> : null}
+      <ProfileButton />
       <AdminMenuDrawer open={menuOpen} onClose={() => setMenuOpen(false)} />
     </HStack>
   );
 }
 
-/** Swallows the system's back key, unless a link has put another page on top. */
-function BackKeyLock() {
-  const focused = useScreenFocused();
-  useEffect(() => onBackKey(() => focused), [focused]);
-  return null;
-}
-
-function ProfileButton({ disabled }: { disabled?: boolean }) {
+function ProfileButton() {
   const t = useT();
   const { profile } = useUserProfile();
   const openSection = useOpenSection();
 
   return (
-    <Tap
-      aria-label={t('Профайл')}
-      hitSlop={6}
-      disabled={disabled}
-      onPress={() => openSection('/admin/profile')}
-    >
+    <Tap aria-label={t('Профайл')} hitSlop={6} onPress={() => openSection('/admin/profile')}>
       <Avatar tone="coral" src={profile?.photoURL} initials={initialsOf(profile?.displayName)} />
     </Tap>
   );

@@ -11,13 +11,17 @@ interface UploadOptions {
   silent?: boolean;
 }
 
-/** An `Upload` that reports its progress to `onPercent`. */
-export function uploader(onPercent: (percent: number) => void) {
+/** An `Upload` that reports its progress to `onPercent`, and can be given up by the signal. */
+export function uploader(onPercent: (percent: number) => void, signal?: AbortSignal) {
   return async (file: UploadFile, folder: string, { kind, silent }: UploadOptions = {}) => {
     const onProgress = silent ? undefined : onPercent;
     onProgress?.(0);
     const signature = await getCloudinaryUploadSignature({ folder });
-    return uploadToCloudinary(file, signature, { resourceType: kind ?? 'image', onProgress });
+    return uploadToCloudinary(file, signature, {
+      resourceType: kind ?? 'image',
+      onProgress,
+      signal,
+    });
   };
 }
 

@@ -33,7 +33,7 @@ export function useResolution(disputeCase: DisputeCase, read: ReadStatus, page: 
 
   function choose(outcome: DisputeOutcome) {
     if (!note.trim()) return page.show(t('Шийдвэрийн тэмдэглэл бичнэ үү.'));
-    dialog.open(dispute);
+    void dialog.open(dispute);
     dialog.set({ outcome });
   }
 

@@ -45,6 +45,6 @@ export function useDecisions(
     approve: approval.run,
     rejection: { ...rejection, modal: { ...modal, busy } },
     isDeciding: (account: Account) =>
-      approval.isRunning(account) || (modal.busy && rejected?.uid === account.uid),
+      approval.isBusy(account) || (modal.busy && rejected?.uid === account.uid),
   };
 }

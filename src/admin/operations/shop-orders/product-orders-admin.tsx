@@ -53,7 +53,7 @@ export function ProductOrdersAdmin() {
       rows={shown}
       keyOf={idOf}
       renderRow={(order) => (
-        <ShopOrderCard order={order} busy={fulfil.isRunning(order)} onFulfil={fulfil.run} />
+        <ShopOrderCard order={order} busy={fulfil.isBusy(order)} onFulfil={fulfil.run} />
       )}
       empty={t('Захиалга алга.')}
       errorText={t('Захиалга ачаалахад алдаа гарлаа.')}

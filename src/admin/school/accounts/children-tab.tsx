@@ -20,9 +20,8 @@ export function ChildrenTab({ tabs }: TabProps) {
   const newChild = useNewChild();
   const reset = useAccountPasswordReset();
 
-  // Locked while registering: the response holds the only copy of the password.
   return (
-    <TabScreen tabs={tabs} locked={newChild.register.busy}>
+    <TabScreen tabs={tabs}>
       <GuidedCard
         title={t('Сурагч хайх')}
         text={t(

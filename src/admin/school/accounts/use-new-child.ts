@@ -1,15 +1,13 @@
 import { useState } from 'react';
 
-import { UNCONFIRMED, useLastingStaffAction } from '@/admin/kit';
+import { useStaffAction } from '@/admin/kit';
+import { NO_CONNECTION } from '@/core/backend/failure';
 import { useFields } from '@/core/use-fields';
 import { staffCreateChild, type ChildCredentials } from '@/domain/school/calls';
 import { useCollectionSessions } from '@/domain/school/queries';
 import { checkRegistration, EMPTY_REGISTRATION } from '@/domain/school/registration';
 
 const OBJECTIONS = { name: 'Сурагчийн нэрийг оруулна уу.', age: 'Насыг 5–19 хооронд бичнэ үү.' };
-
-const isCredentials = (result: unknown): result is ChildCredentials =>
-  result instanceof Object && 'password' in result;
 
 export type NewChildForm = ReturnType<typeof useNewChild>;
 
@@ -24,20 +22,18 @@ export function useNewChild() {
   // A session that has closed since it was chosen is neither shown nor sent.
   const sessionId = open.find((session) => session.sessionId === chosenId)?.sessionId;
 
-  const register = useLastingStaffAction(
-    'new-pupil',
+  const register = useStaffAction(
     async () => {
       const { fault, pupil } = checkRegistration(fields.values);
       if (fault) throw new Error(OBJECTIONS[fault]);
-      if (sessionId && !read.confirmed) throw new Error(UNCONFIRMED);
+      if (sessionId && !read.confirmed) throw new Error(NO_CONNECTION);
       const created = await staffCreateChild({ ...pupil, sessionId });
       fields.set(EMPTY_REGISTRATION);
       return created;
     },
     {
       failed: 'Сурагчийг бүртгэхэд алдаа гарлаа.',
-      // Also on a page reopened meanwhile: the response holds the only copy of the password.
-      onDone: (result) => isCredentials(result) && setCredentials(result),
+      onDone: setCredentials,
     },
   );
 

@@ -1,69 +1,51 @@
 import { useState } from 'react';
 
-import {
-  recordWrites,
-  UNCONFIRMED,
-  useAddition,
-  useLastingStaffAction,
-  useRecordDialog,
-  useStaffAction,
-} from '@/admin/kit';
+import { useRecordDialog, useStaffAction } from '@/admin/kit';
+import { NO_CONNECTION } from '@/core/backend/failure';
 import type { ReadStatus } from '@/core/backend/live';
-import { fetchDoc } from '@/core/backend/read-once';
+import { fetchRecord } from '@/core/backend/read-once';
 import { useT } from '@/core/language/use-t';
 import { useFields } from '@/core/use-fields';
+import { holdScreen } from '@/core/screen-hold';
 import { useToast } from '@/design-system';
 import { useChildItems } from '@/domain/school/queries';
 import { childItemRecord, type ChildItem } from '@/domain/school/records';
 
 import { adminDeleteChildItem, adminSeedChildItems, adminUpsertChildItem } from '../calls';
-import { BLANK_ITEM, draftOf, isSpecial, itemOf, itemProblem } from './item-rules';
+import { BLANK_ITEM, draftOf, itemOf, itemProblem, type ItemDraft } from './item-rules';
 
 const idOf = ({ itemId }: ChildItem) => itemId;
 
-const writes = recordWrites((id) => fetchDoc(childItemRecord, ['childItems', id]));
-
 export type ItemEditor = ReturnType<typeof useItemEditor>;
 
-function useItemEditor(list: ReadStatus & { rows: readonly ChildItem[] }) {
-  const { confirmed } = list;
+function useItemEditor({ confirmed }: ReadStatus) {
   const t = useT();
   const toast = useToast();
   const fields = useFields(BLANK_ITEM);
-  // Numbered, so that a late save closes only the opening that started it.
   const [form, setForm] = useState({ key: 0, open: false });
-  const close = () => setForm((now) => (now === form ? { key: form.key + 1, open: false } : now));
-  const add = useAddition({ list, idOf });
+  const close = () => setForm(({ key }) => ({ key, open: false }));
 
-  function open(item?: ChildItem) {
-    if (item && writes.saves().has(item.itemId)) return toast.info(t('Хадгалж байна…'));
-    if (item && (!confirmed || writes.isStale(item.itemId))) return toast.error(t(UNCONFIRMED));
-    fields.set({ itemId: undefined, icon: undefined, ...(item ? draftOf(item) : BLANK_ITEM) });
+  function show(draft: ItemDraft) {
+    fields.set({ itemId: undefined, icon: undefined, ...draft });
     setForm(({ key }) => ({ key: key + 1, open: true }));
   }
 
-  function onSaved() {
-    close();
-    toast.success(t('Хадгаллаа'));
+  async function open(item?: ChildItem) {
+    if (!item) return show(BLANK_ITEM);
+    const read = () => fetchRecord(childItemRecord, ['childItems', item.itemId]);
+    const current = await holdScreen(() => read().catch(() => null));
+    if (current) show(draftOf(current));
+    else toast.error(t(NO_CONNECTION));
   }
 
-  const save = useLastingStaffAction(
-    'pupil-item',
+  const save = useStaffAction(
     async () => {
       const item = itemOf(fields.values);
-      const problem = item.itemId && !confirmed ? UNCONFIRMED : itemProblem(item);
+      const problem = item.itemId && !confirmed ? NO_CONNECTION : itemProblem(item);
       if (problem) throw new Error(problem);
-
-      const call = () => adminUpsertChildItem(item);
-      const id = item.itemId;
-      if (id) return writes.save(id, () => writes.inTurn(id, call)).then(onSaved);
-      await add({
-        call,
-        matches: (row) => isSpecial(row) && row.name === item.name,
-        onAdded: onSaved,
-      });
+      await adminUpsertChildItem(item);
     },
-    { failed: 'Хадгалахад алдаа гарлаа.' },
+    { done: t('Хадгаллаа'), failed: 'Хадгалахад алдаа гарлаа.', onDone: close },
   );
 
   return { ...fields, form, open, close, save };
@@ -75,7 +57,7 @@ export function useItemsPage() {
   const toast = useToast();
   const { items, ...read } = useChildItems(true, { keepOnError: true });
   const list = { rows: items, ...read };
-  const editor = useItemEditor(list);
+  const editor = useItemEditor(read);
 
   const seed = useStaffAction(
     async () => {
@@ -88,7 +70,6 @@ export function useItemsPage() {
   const deactivation = useRecordDialog({
     list,
     idOf,
-    writes,
     offers: ({ active }) => active,
     blank: {},
     act: ({ itemId }) => adminDeleteChildItem({ itemId }),

@@ -21,10 +21,8 @@ export function RecordTab({ tabs }: TabProps) {
   const { pupil } = pick;
   const busy = form.start.busy || pick.finder.busy || record.busy;
 
-  // Locked while recording: leaving or changing the pupil makes a new idempotency reference, under
-  // which a retry would be paid twice.
   return (
-    <TabScreen tabs={tabs} locked={record.busy}>
+    <TabScreen tabs={tabs}>
       <HeldGate read={read} held={session !== null}>
         {session ? (
           <>

@@ -1,4 +1,5 @@
-import { UNCONFIRMED, useLastingStaffAction } from '@/admin/kit';
+import { useStaffAction } from '@/admin/kit';
+import { NO_CONNECTION } from '@/core/backend/failure';
 import type { ReadStatus } from '@/core/backend/live';
 import { dotted } from '@/core/format/join';
 import { fmtMntTight } from '@/core/format/numbers';
@@ -27,10 +28,9 @@ export function useStaffRecording(sessionRead: ReadStatus) {
     draft.renewReference();
   }
 
-  const record = useLastingStaffAction(
-    'hand-in',
+  const record = useStaffAction(
     async (sessionId: string, childUid: string) => {
-      if (!sessionRead.confirmed || !itemsRead.confirmed) throw new Error(UNCONFIRMED);
+      if (!sessionRead.confirmed || !itemsRead.confirmed) throw new Error(NO_CONNECTION);
       const { totalAmountMnt } = await draft.record({ sessionId, childUid });
       toast.success(dotted(t('Бүртгэгдлээ'), fmtMntTight(totalAmountMnt)));
     },

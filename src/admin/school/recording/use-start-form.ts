@@ -1,4 +1,5 @@
-import { UNCONFIRMED, useStaffAction } from '@/admin/kit';
+import { useStaffAction } from '@/admin/kit';
+import { NO_CONNECTION } from '@/core/backend/failure';
 import type { ReadStatus } from '@/core/backend/live';
 import { useT } from '@/core/language/use-t';
 import { useFields } from '@/core/use-fields';
@@ -16,7 +17,7 @@ export function useStartForm(sessionRead: ReadStatus) {
     async () => {
       const check = checkStart(fields.values, { districtOptional: true });
       if ('problem' in check) throw new Error(check.problem);
-      if (!sessionRead.confirmed) throw new Error(UNCONFIRMED);
+      if (!sessionRead.confirmed) throw new Error(NO_CONNECTION);
       await startCollectionSession(check.request);
     },
     { done: t('Ажил эхэллээ'), failed: 'Алдаа гарлаа.' },

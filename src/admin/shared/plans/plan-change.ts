@@ -2,7 +2,7 @@ import { DAY_MS, dayKey, parseDayKey } from '@/core/format/calendar';
 import type { SubscriptionPlan } from '@/domain/platform/plans';
 
 import type { PlanChange } from './calls';
-import type { CurrentPlan, Plan } from './records';
+import type { Plan } from './records';
 
 export type PlanMode = 'grant' | 'expiry' | 'cancel';
 
@@ -44,11 +44,4 @@ export function toPlanChange(mode: PlanMode, { plan, date }: PlanForm): PlanChan
   const expiresAtMs = parseDateInput(date);
   if (expiresAtMs === null) throw new Error('Огноо буруу байна. ЖЖЖЖ-СС-ӨӨ хэлбэрээр бичнэ үү.');
   return { action: 'setExpiry', expiresAtMs };
-}
-
-/** Whether the account's plan, compared with before, shows the effect of this action. */
-export function planMoved(mode: PlanMode, before: CurrentPlan, after: CurrentPlan): boolean {
-  if (mode === 'cancel') return after.sub?.status === 'cancelled';
-  if (after.subId !== before.subId) return true;
-  return after.sub !== null && after.sub.expiresAt?.getTime() !== before.sub?.expiresAt?.getTime();
 }

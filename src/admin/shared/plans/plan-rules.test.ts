@@ -1,7 +1,7 @@
 import { HOUR_MS } from '@/core/format/calendar';
 import { TRANSLATORS } from '@/core/language/translate';
 
-import { initialDate, laterDate, parseDateInput, planMoved } from './plan-change';
+import { initialDate, laterDate, parseDateInput } from './plan-change';
 import { daysLeftOf, expiryLine, subTone } from './plan-rules';
 import { planRecord } from './records';
 
@@ -41,16 +41,4 @@ test('the date starts at the expiry or today, and moves on from what is typed', 
     '2026-03-02',
     '2026-04-06',
   ]);
-});
-
-test.each([
-  ['grant', { subId: 's2', sub: null }, true],
-  ['expiry', { sub: endingIn(2) }, true],
-  ['grant', { sub: endingIn(1) }, false],
-  ['grant', { sub: null }, false],
-  ['cancel', { sub: { ...endingIn(1), status: 'cancelled' } }, true],
-  ['cancel', { subId: 's2', sub: endingIn(2) }, false],
-] as const)('%s with its answer lost, and then %j: carried out is %s', (mode, change, moved) => {
-  const before = { userUid: 'u1', userName: '', subId: 's1', sub: endingIn(1) };
-  expect(planMoved(mode, before, { ...before, ...change })).toBe(moved);
 });

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { useT } from '@/core/language/use-t';
 import { useNav } from '@/core/navigation/use-nav';
-import { useFinalAction } from '@/core/use-final-action';
+import { useAction } from '@/core/use-action';
 import {
   HStack,
   IconCheck,
@@ -85,13 +85,13 @@ function ReleaseButton({ orderId }: { orderId: string }) {
   const t = useT();
   const toast = useToast();
   const { confirm, element } = useConfirm();
-  const release = useFinalAction(
+  const release = useAction(
     async () => {
       await centerReleaseOrder({ orderId });
       toast.success(t('Захиалгыг буцаалаа'));
     },
     'Болиулахад алдаа гарлаа.',
-    { onError: toast.error },
+    { once: true, onError: toast.error },
   );
 
   async function ask() {

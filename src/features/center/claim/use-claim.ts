@@ -1,6 +1,6 @@
 import { useT } from '@/core/language/use-t';
 import { useNav } from '@/core/navigation/use-nav';
-import { useFinalAction } from '@/core/use-final-action';
+import { useAction } from '@/core/use-action';
 import { useToast } from '@/design-system';
 import { useProfileCompleteness } from '@/domain/account/use-profile-completeness';
 import { claimOrder } from '@/domain/orders/calls';
@@ -11,14 +11,14 @@ export function useClaim() {
   const toast = useToast();
   const { go, finish } = useNav();
   const { missing } = useProfileCompleteness();
-  const { run, busy, error, setError } = useFinalAction(
+  const { run, busy, error, setError } = useAction(
     async (orderId: string) => {
       await claimOrder({ orderId });
       toast.success(t('Захиалга авлаа'));
       finish('/ctr/active', { replace: true });
     },
     'Захиалга авахад алдаа гарлаа.',
-    { onError: toast.error },
+    { once: true, onError: toast.error },
   );
 
   function claim(orderId: string) {

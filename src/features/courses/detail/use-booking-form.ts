@@ -2,7 +2,7 @@ import { useState } from 'react';
 
 import { useT } from '@/core/language/use-t';
 import { useAppNav } from '@/core/navigation/use-nav';
-import { useLastingAction } from '@/core/use-lasting-action';
+import { useAction } from '@/core/use-action';
 import { useToast } from '@/design-system';
 import { placeBooking } from '@/domain/courses/place-booking';
 import type { Course } from '@/domain/courses/records';
@@ -29,8 +29,7 @@ export function useBookingForm({ courseId, priceMnt }: Course) {
   const [mode, setMode] = useState<PayMode>('money');
   const split = splitPayment(priceMnt, balance, mode, stats);
 
-  const booking = useLastingAction(
-    `course/${courseId}`,
+  const booking = useAction(
     async () => {
       const { paid, checkoutUrl } = await placeBooking(courseId, split.pointsToRedeem);
       if (!isStillBuyer()) return;
@@ -42,6 +41,7 @@ export function useBookingForm({ courseId, priceMnt }: Course) {
       }
     },
     'Бүртгэхэд алдаа гарлаа.',
+    { subject: `course/${courseId}` },
   );
 
   return { balance, mode, setMode, split, settings, booking };

@@ -4,7 +4,7 @@ import { isValidPhone } from '@/core/format/phone';
 import type { UserProfile } from '@/core/identity/account';
 import { useAuth } from '@/core/identity/use-auth';
 import { useNav } from '@/core/navigation/use-nav';
-import { useFinalAction } from '@/core/use-final-action';
+import { useAction } from '@/core/use-action';
 import { submitKyc } from '@/domain/membership/kyc-calls';
 import { useMyKycDocs } from '@/domain/membership/queries';
 import type { KycDocType } from '@/domain/membership/records';
@@ -23,11 +23,15 @@ export function useKycForm(role: BusinessRole, profile: UserProfile | null) {
   const { docs, error: docsError } = useMyKycDocs();
   const [details, setDetails] = useState(() => prefilledDetails(profile));
 
-  const sending = useFinalAction(async () => {
-    await submitKyc(toSubmission(details));
-    await refreshToken(user);
-    go('/pending', { replace: true });
-  }, 'Илгээхэд алдаа гарлаа.');
+  const sending = useAction(
+    async () => {
+      await submitKyc(toSubmission(details));
+      await refreshToken(user);
+      go('/pending', { replace: true });
+    },
+    'Илгээхэд алдаа гарлаа.',
+    { once: true },
+  );
   const { uploading, pick } = useKycUploads(sending.setError);
 
   const { busy } = sending;

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { useUserProfile } from '@/core/identity/use-auth';
 import { useT } from '@/core/language/use-t';
 import { useNav } from '@/core/navigation/use-nav';
-import { useFinalAction } from '@/core/use-final-action';
+import { useAction } from '@/core/use-action';
 import { useProfileCompleteness } from '@/domain/account/use-profile-completeness';
 import { createPickupOrder } from '@/domain/orders/calls';
 import { usePickupTime } from '@/domain/orders/use-pickup-time';
@@ -53,7 +53,9 @@ export function useOrderForm(onPlaced: (order: PlacedOrder) => void) {
       centerName: center.chosen?.centerName,
     });
   }
-  const { run, busy, error, setError } = useFinalAction(place, 'Захиалга үүсгэхэд алдаа гарлаа.');
+  const { run, busy, error, setError } = useAction(place, 'Захиалга үүсгэхэд алдаа гарлаа.', {
+    once: true,
+  });
 
   function submit() {
     const note = missingPartsNote(

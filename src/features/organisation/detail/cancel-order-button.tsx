@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, Text } from 'react-native';
 
 import { useT } from '@/core/language/use-t';
-import { useFinalAction } from '@/core/use-final-action';
+import { useAction } from '@/core/use-action';
 import { FormButtons, InlineNote, ModalSheet, SecondaryButton } from '@/design-system';
 import { ORG_ACCENT, SP, TYPE } from '@/design-system/theme';
 import { cancelPickupOrder } from '@/domain/orders/calls';
@@ -18,11 +18,15 @@ export function CancelOrderButton({ orderId, onCancelled }: CancelOrderButtonPro
   const [asking, setAsking] = useState(false);
   const close = () => setAsking(false);
 
-  const cancellation = useFinalAction(async () => {
-    await cancelPickupOrder({ orderId });
-    close();
-    onCancelled();
-  }, 'Цуцлахад алдаа гарлаа.');
+  const cancellation = useAction(
+    async () => {
+      await cancelPickupOrder({ orderId });
+      close();
+      onCancelled();
+    },
+    'Цуцлахад алдаа гарлаа.',
+    { once: true },
+  );
 
   return (
     <>

@@ -3,7 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { isUndecided } from '@/core/backend/live';
 import { useT } from '@/core/language/use-t';
-import { useFinalAction } from '@/core/use-final-action';
+import { useAction } from '@/core/use-action';
 import { Card, InlineNote, PrimaryButton, StarRating, TextField, useToast } from '@/design-system';
 import { ORG_ACCENT, SP, TYPE } from '@/design-system/theme';
 import { submitOrderFeedback } from '@/domain/orders/calls';
@@ -35,7 +35,10 @@ function FeedbackForm({ orderId }: { orderId: string }) {
     await submitOrderFeedback({ orderId, score, comment: comment.trim() || undefined });
     toast.success(t('Санал илгээгдлээ'));
   }
-  const sending = useFinalAction(send, 'Санал илгээхэд алдаа гарлаа.', { onError: toast.error });
+  const sending = useAction(send, 'Санал илгээхэд алдаа гарлаа.', {
+    once: true,
+    onError: toast.error,
+  });
 
   return (
     <Card style={styles.card}>

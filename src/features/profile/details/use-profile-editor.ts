@@ -50,7 +50,7 @@ export function useProfileEditor(account: UserProfile, { updateProfile }: Profil
       return stored;
     },
     undefined,
-    { form: draft !== null, onDone: (stored) => (stored ? restart(null) : setSaveFailed(true)) },
+    { hold: true, onDone: (stored) => (stored ? restart(null) : setSaveFailed(true)) },
   );
 
   function save() {

@@ -4,7 +4,7 @@ import { failureMessage } from '@/core/backend/failure';
 import type { LocalFile } from '@/core/device/local-file';
 import { imageProblem, pickImage } from '@/core/device/pick-image';
 import { useUserProfile } from '@/core/identity/use-auth';
-import { useFinalAction } from '@/core/use-final-action';
+import { useAction } from '@/core/use-action';
 import { useMyAddressId } from '@/domain/addresses/queries';
 import { meetsTermsVersion } from '@/domain/membership/agreement';
 import { acceptTermsOfService } from '@/domain/membership/agreement-calls';
@@ -36,15 +36,19 @@ export function useRequestForm<Goods>({ role, goods, send }: RequestFormOptions<
   const tosAccepted = role === 'org' || meetsTermsVersion(account?.profile.tosAcceptedVersion);
   const complete = goods && location && windows.length > 0 && (tosAccepted || tosChecked);
 
-  const sending = useFinalAction(async () => {
-    if (!complete) return;
-    if (!tosAccepted) await acceptTermsOfService();
-    await send(goods, {
-      addressId,
-      location: { latitude: location.lat, longitude: location.lng },
-      preferredWindows: windows,
-    });
-  }, 'Хүсэлт үүсгэхэд алдаа гарлаа.');
+  const sending = useAction(
+    async () => {
+      if (!complete) return;
+      if (!tosAccepted) await acceptTermsOfService();
+      await send(goods, {
+        addressId,
+        location: { latitude: location.lat, longitude: location.lng },
+        preferredWindows: windows,
+      });
+    },
+    'Хүсэлт үүсгэхэд алдаа гарлаа.',
+    { once: true },
+  );
 
   /** Hands an acceptable picture to `take`. A refusal or a failure becomes the form's error. */
   async function pickPhoto(take: (file: LocalFile) => Promise<void> | void) {

@@ -1,5 +1,5 @@
 import { useLang, useT } from '@/core/language/use-t';
-import { useFinalAction } from '@/core/use-final-action';
+import { useAction } from '@/core/use-action';
 import { useConfirm, useToast, type ConfirmOptions } from '@/design-system';
 
 import { CardButton } from './request-card';
@@ -28,7 +28,8 @@ export function CancelButton({ offered, question, cancel }: CancelButtonProps) {
     await cancel();
     toast.success(t('Хүсэлт цуцлагдлаа'));
   }
-  const cancellation = useFinalAction(cancelAndTell, 'Цуцлахад алдаа гарлаа.', {
+  const cancellation = useAction(cancelAndTell, 'Цуцлахад алдаа гарлаа.', {
+    once: true,
     onError: toast.error,
   });
 

@@ -4,7 +4,7 @@ import { StyleSheet, Text } from 'react-native';
 import { combineReads, isAnswered } from '@/core/backend/live';
 import { useT } from '@/core/language/use-t';
 import { useNav } from '@/core/navigation/use-nav';
-import { useFinalAction } from '@/core/use-final-action';
+import { useAction } from '@/core/use-action';
 import {
   Card,
   Divider,
@@ -68,9 +68,10 @@ export function CtrEntryScreen(source: CtrEntryScreenProps) {
   const withTiles = lines.filter((line) => line.on || line.photo.uploading);
   const intake = toIntake(selected);
 
-  const submit = useFinalAction(
+  const submit = useAction(
     async (ready: SettlementIntake) => go(await raiseSettlement(source, ready), { replace: true }),
     'QR үүсгэхэд алдаа гарлаа.',
+    { once: true },
   );
 
   return (

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { useT } from '@/core/language/use-t';
-import { useFinalAction } from '@/core/use-final-action';
+import { useAction } from '@/core/use-action';
 import { FormButtons, InlineNote, ModalSheet, SecondaryButton, TextField } from '@/design-system';
 import { SP, TOKENS, TYPE } from '@/design-system/theme';
 import { centerCancelCharge, type SettlementRef } from '@/domain/settlement/calls';
@@ -16,11 +16,15 @@ export function CancelCharge({ verifId, scope, onDone }: SettlementRef & { onDon
   const reason = typed.trim();
   const close = () => setOpen(false);
 
-  const cancel = useFinalAction(async () => {
-    await centerCancelCharge({ verifId, scope, reason });
-    close();
-    onDone();
-  }, 'Цуцлахад алдаа гарлаа.');
+  const cancel = useAction(
+    async () => {
+      await centerCancelCharge({ verifId, scope, reason });
+      close();
+      onDone();
+    },
+    'Цуцлахад алдаа гарлаа.',
+    { once: true },
+  );
 
   return (
     <>

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { useT } from '@/core/language/use-t';
 import { useNav } from '@/core/navigation/use-nav';
 import { toggled } from '@/core/toggled';
-import { useFinalAction } from '@/core/use-final-action';
+import { useAction } from '@/core/use-action';
 import { useToast } from '@/design-system';
 import { submitRating } from '@/domain/settlement/calls';
 
@@ -20,14 +20,14 @@ export function useRatingForm(verifId: string, scope: string) {
 
   const togglePraise = (id: PraiseId) => setPraises((ids) => toggled(ids, id));
 
-  const send = useFinalAction(
+  const send = useAction(
     async () => {
       await submitRating({ scope, verifId, score, comment: ratingComment(praises, note) });
       toast.success(t('Үнэлгээ илгээгдлээ'));
       back();
     },
     'Үнэлгээ илгээхэд алдаа гарлаа.',
-    { onError: toast.error },
+    { once: true, onError: toast.error },
   );
 
   return { score, setScore, praises, togglePraise, note, setNote, send };

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { useFinalAction } from '@/core/use-final-action';
+import { useAction } from '@/core/use-action';
 import {
   finalizeDropoff,
   finalizeVerification,
@@ -15,14 +15,19 @@ const FINALIZE = { verification: finalizeVerification, dropoff: finalizeDropoff 
 export function useReviewActions({ verifId, scope }: SettlementRef) {
   const [disputing, setDisputing] = useState(false);
 
-  const confirmation = useFinalAction(
+  const confirmation = useAction(
     () => FINALIZE[scope]({ verifId }),
     'Баталгаажуулахад алдаа гарлаа.',
+    { once: true },
   );
-  const complaint = useFinalAction(async (reason: DisputeReason, comment: string) => {
-    await submitDispute({ scope, verifId, reason, comment: comment || undefined });
-    setDisputing(false);
-  }, 'Гомдол илгээхэд алдаа гарлаа.');
+  const complaint = useAction(
+    async (reason: DisputeReason, comment: string) => {
+      await submitDispute({ scope, verifId, reason, comment: comment || undefined });
+      setDisputing(false);
+    },
+    'Гомдол илгээхэд алдаа гарлаа.',
+    { once: true },
+  );
 
   return {
     disputing,

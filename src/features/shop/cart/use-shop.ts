@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { sumBy } from '@/core/format/numbers';
 import { useT } from '@/core/language/use-t';
 import { useAppNav } from '@/core/navigation/use-nav';
-import { useLastingAction } from '@/core/use-lasting-action';
+import { useAction } from '@/core/use-action';
 import { useToast } from '@/design-system';
 import { roleAccent } from '@/design-system/theme';
 import { splitPayment, type PayMode } from '@/domain/payments/points';
@@ -56,7 +56,7 @@ export function useShop(role: ShopRole) {
     go(ORDERS_HREF_FOR_ROLE[role]);
   }
 
-  const checkout = useLastingAction('cart', order, 'Захиалга үүсгэхэд алдаа гарлаа.');
+  const checkout = useAction(order, 'Захиалга үүсгэхэд алдаа гарлаа.', { subject: 'cart' });
 
   return {
     accent: roleAccent(role),

@@ -41,7 +41,7 @@ export function useOwnReview(productId: string, mine: Review | null) {
       toast.success(t('Үнэлгээ хадгалагдлаа'));
     },
     'Хадгалахад алдаа гарлаа.',
-    { form: editing, onDone: () => setEditing(false), onError: toast.error },
+    { hold: true, onDone: () => setEditing(false), onError: toast.error },
   );
 
   const deleting = useAction(

@@ -24,7 +24,7 @@ export function useAccountForm(addAccount: (account: NewBankAccount) => Promise<
     },
     undefined,
     {
-      form: isOpen,
+      hold: true,
       onDone: () => setOpen(false),
       onError: () => toast.error(t('Данс нэмэхэд алдаа гарлаа')),
     },

@@ -1,0 +1,155 @@
+import { ACCOUNTS } from '../../dev-backend/seed/accounts';
+import type { App } from '../support/app';
+import { openConsole, openDialog, rowButton } from '../support/console';
+import { expect, test } from '../support/test';
+import { pickClip } from '../support/uploads';
+
+const { org2, pupil } = ACCOUNTS;
+
+/** Hands a link to the running app, as a tapped message does. */
+const followLink = (app: App, path: string) =>
+  app.page.evaluate((url) => {
+    history.pushState({}, '', url);
+    dispatchEvent(new PopStateEvent('popstate'));
+  }, path);
+
+async function openAccount(app: App) {
+  await app.field('Name, email, phone, UID…').fill(org2.email);
+  await openDialog(app, org2.displayName);
+}
+
+async function adjust(app: App, action: string, field: RegExp) {
+  await openAccount(app);
+  await openDialog(app, action);
+  await app.field(field).fill('500');
+  await app.field('Reason (required)').fill('Нөхөн олговор');
+  await app.press('Adjust');
+}
+
+interface Write {
+  page: string;
+  /** The call that is slow: the write itself, or its upload. */
+  call: string;
+  start: (app: App) => Promise<unknown>;
+}
+
+const WRITES: Record<string, Write> = {
+  'a wallet adjustment': {
+    page: 'users',
+    call: 'adminAdjustWallet',
+    start: (app) => adjust(app, 'Adjust wallet', /^Amount/),
+  },
+  'a plan': {
+    page: 'users',
+    call: 'adminSetSubscription',
+    async start(app) {
+      await openAccount(app);
+      await openDialog(app, 'Grant a plan');
+      await app.fill({ 'Reason *': 'Нөхөж олгов' });
+      await app.answer('Grant a plan', 'Grant a plan');
+    },
+  },
+  'a payout': {
+    page: 'payouts',
+    call: 'adminMarkPayoutComplete',
+    async start(app) {
+      await app.button('Transferred').first().click();
+      await app.answer('Confirm');
+    },
+  },
+  settings: {
+    page: 'settings',
+    call: 'adminUpdateSettings',
+    async start(app) {
+      await app.role('group', 'Contact').getByRole('button').first().click();
+      await app.fill({ Phone: '99112233' });
+      await app.press('Save');
+    },
+  },
+  'a switch': {
+    page: 'news',
+    call: 'adminUpsertNews',
+    start: (app) => rowButton(app, 'Хан-Уулд', 'Published').click(),
+  },
+  'a deletion that asks nothing': {
+    page: 'comments',
+    call: 'deleteNewsComment',
+    start: (app) => rowButton(app, 'Манай охин', 'Delete').click(),
+  },
+  'the removal of an intro': {
+    page: 'intro',
+    call: 'adminUpdateSettings',
+    async start(app) {
+      await app.role('form', 'Citizen').getByRole('button', { name: 'Delete' }).click();
+      await app.answer('Delete', 'Delete this intro?');
+    },
+  },
+  'a broadcast': {
+    page: 'notifications',
+    call: 'adminBroadcastNotification',
+    async start(app) {
+      await app.fill({ Title: 'Эхнийх' });
+      await app.press('Send notification');
+    },
+  },
+  'a video that is being uploaded': {
+    page: 'videos',
+    call: 'getCloudinaryUploadSignature',
+    async start(app) {
+      await app.press('Add');
+      await app.fill({ Title: 'Батерей' });
+      await pickClip(app.button('Choose video'));
+      await app.sees('clip.mp4');
+      await app.press('Save');
+    },
+  },
+  'a hand-in': {
+    page: 'children',
+    call: 'recordChildHandin',
+    async start(app) {
+      await app.field('Type the school name').fill('School 23');
+      await app.press('Start the session');
+      await app.field('Code or name').fill(pupil.childCode);
+      await app.press('Find');
+      await app.field('Цаас, kg').fill('1');
+      await app.button('Record').last().click();
+    },
+  },
+};
+
+for (const [name, { page, call, start }] of Object.entries(WRITES)) {
+  test(`nothing is pressed, and no link opened, before the answer to ${name}`, async ({
+    app,
+    backend,
+  }) => {
+    await openConsole(app, `/admin/${page}`);
+    const release = backend.holdCall(call);
+    await start(app);
+    await backend.received(call);
+    const cover = app.page.getByTestId('screen-cover').last();
+    await expect(cover).toBeVisible();
+    await followLink(app, '/admin/logs');
+    await app.page.waitForTimeout(300);
+    await app.doesNotSee('History of all activity');
+
+    release();
+    await app.sees('History of all activity');
+    await expect(cover).toHaveCount(0);
+    expect(backend.callsTo(call)).toHaveLength(1);
+  });
+}
+
+test('a silent line lets go of the screen after half a minute, and says what is not known', async ({
+  app,
+  backend,
+}) => {
+  await app.page.clock.install();
+  await openConsole(app, '/admin/users');
+  const release = backend.holdCall('adminAdjustWallet');
+  await adjust(app, 'Adjust wallet', /^Amount/);
+  await backend.received('adminAdjustWallet');
+  await app.page.clock.fastForward(31_000);
+  await app.sees(/^No answer came/);
+  await expect(app.role('dialog', 'Adjust wallet')).toHaveCount(0);
+  release();
+});
