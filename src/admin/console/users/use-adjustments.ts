@@ -1,4 +1,5 @@
 import { useRecordDialog, type PageError } from '@/admin/kit';
+import { accountName } from '@/admin/shared/account-record';
 import { useT } from '@/core/language/use-t';
 
 import { adminAdjustPoints, adminAdjustWallet } from './calls';
@@ -12,7 +13,7 @@ export function useAdjustments(list: UserList, page: PageError) {
   const adjustment = {
     list,
     idOf: ({ uid }: AdminUserRow) => uid,
-    additive: true,
+    nameOf: accountName,
     blank: BLANK_ADJUSTMENT,
     check: adjustmentProblem,
     failed: 'Тохируулахад алдаа гарлаа.',

@@ -1,4 +1,5 @@
 import { useReasonDialog, useRecordDialog, type PageError } from '@/admin/kit';
+import { accountName } from '@/admin/shared/account-record';
 import { useT } from '@/core/language/use-t';
 
 import { adminDeleteUser, adminRestoreUser, adminSuspendUser, adminUpdateUser } from './calls';
@@ -11,7 +12,7 @@ import { isSuspended } from './user-texts';
 /** The six dialogs that change a listed account. Failures also go to `page`. */
 export function useUserActions(list: UserList, page: PageError, onDeleted: () => void) {
   const t = useT();
-  const onAccount = { list, idOf: ({ uid }: AdminUserRow) => uid, page };
+  const onAccount = { list, idOf: ({ uid }: AdminUserRow) => uid, nameOf: accountName, page };
 
   return {
     edit: useRecordDialog({

@@ -20,7 +20,7 @@ export function BannerAdmin() {
         <ImageSlot
           slot={BANNER_SLOT}
           savedUrl={stats.bannerImageUrl}
-          confirmed={confirmed}
+          read={read}
           emptyPreview={<GlobeIllustration size={104} />}
         />
         <BannerModePicker
@@ -28,7 +28,7 @@ export function BannerAdmin() {
           hasPicture={Boolean(stats.bannerImageUrl)}
           confirmed={confirmed}
         />
-        <ImageSlot slot={ABOUT_SLOT} savedUrl={stats.aboutImageUrl} confirmed={confirmed} />
+        <ImageSlot slot={ABOUT_SLOT} savedUrl={stats.aboutImageUrl} read={read} />
       </ReadGate>
     </AdminScreen>
   );

@@ -1,4 +1,4 @@
-import { useState, type ReactNode } from 'react';
+import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
 import {
@@ -13,6 +13,7 @@ import {
   TEXT,
   UploadProgress,
 } from '@/admin/kit';
+import type { ReadStatus } from '@/core/backend/live';
 import { useT } from '@/core/language/use-t';
 import {
   ErrorNote,
@@ -33,18 +34,17 @@ const pickPicture = () => pickFile('image', { quality: 0.9, name: 'image', type:
 interface ImageSlotProps {
   slot: Slot;
   savedUrl: string | undefined;
-  /** Whether the server has confirmed `savedUrl`. */
-  confirmed: boolean;
+  /** The read behind `savedUrl`. */
+  read: ReadStatus;
   /** Shown in the preview without a picture; the slot's empty hint by default. */
   emptyPreview?: ReactNode;
 }
 
-export function ImageSlot({ slot, savedUrl = '', confirmed, emptyPreview }: ImageSlotProps) {
+export function ImageSlot({ slot, savedUrl = '', read, emptyPreview }: ImageSlotProps) {
   const t = useT();
-  const state = useImageSlot(slot, savedUrl);
-  const { file, busy, percent, previewUri } = state;
-  const [asking, setAsking] = useState(false);
-  if (asking && !savedUrl) setAsking(false);
+  const state = useImageSlot(slot, savedUrl, read);
+  const { file, percent, previewUri, saving, removal } = state;
+  const { busy } = saving;
 
   const emptyHint = t(slot.emptyHint);
   const savedLine = savedUrl ? t('Админаас тавьсан зураг.') : emptyHint;
@@ -86,7 +86,7 @@ export function ImageSlot({ slot, savedUrl = '', confirmed, emptyPreview }: Imag
           ) : null}
         </HStack>
       </AdminField>
-      {percent === null ? null : <UploadProgress pct={percent} />}
+      {percent === null ? null : <UploadProgress pct={percent} onGiveUp={state.giveUp} />}
       <AdminField label={t('Эсвэл зургийн хаяг (URL)')}>
         <AdminInput
           autoCapitalize="none"
@@ -105,31 +105,29 @@ export function ImageSlot({ slot, savedUrl = '', confirmed, emptyPreview }: Imag
         <AdminBtn
           tone="coral"
           leadingIcon={IconUpload}
-          disabled={!state.changed || !confirmed}
+          disabled={!state.changed || !read.confirmed}
           busy={busy}
           busyLabel={t('Хадгалж байна…')}
-          onPress={state.save}
+          onPress={saving.run}
         >
           {t('Хадгалах')}
         </AdminBtn>
         {savedUrl ? (
-          <AdminBtn tone="red" disabled={busy || !confirmed} onPress={() => setAsking(true)}>
+          <AdminBtn
+            tone="red"
+            disabled={busy || !read.confirmed}
+            onPress={() => removal.open(savedUrl)}
+          >
             {t('Устгах')}
           </AdminBtn>
         ) : null}
       </ButtonRow>
       <ConfirmModal
-        open={asking}
+        {...removal.modal}
         title={t('Зургийг устгах уу?')}
         body={emptyHint}
         confirmTone="red"
         confirmLabel={t('Устгах')}
-        confirmDisabled={!confirmed}
-        onClose={() => setAsking(false)}
-        onConfirm={() => {
-          setAsking(false);
-          state.clear();
-        }}
       />
     </ACard>
   );

@@ -1,15 +1,16 @@
 import { useState } from 'react';
 
-import { useUpload } from '@/admin/kit';
+import { usePageError, useRecordDialog, useStaffAction, useUpload } from '@/admin/kit';
 import { isKind, type UploadFile } from '@/admin/kit/uploads/upload-file';
 import { adminUpdateSettings } from '@/admin/shared/settings-calls';
+import type { ReadStatus } from '@/core/backend/live';
 import { useT } from '@/core/language/use-t';
-import { useAction } from '@/core/use-action';
+import { holdScreen } from '@/core/screen-hold';
 import { useToast } from '@/design-system';
 
 import type { Slot } from './slots';
 
-export function useImageSlot({ key, folder }: Slot, savedUrl: string) {
+export function useImageSlot({ key, folder }: Slot, savedUrl: string, read: ReadStatus) {
   const t = useT();
   const toast = useToast();
   const [file, setFile] = useState<UploadFile | null>(null);
@@ -17,48 +18,52 @@ export function useImageSlot({ key, folder }: Slot, savedUrl: string) {
   const [typed, setTyped] = useState<string | null>(null);
   const text = typed ?? savedUrl;
   const url = text.trim();
-
-  const { percent, withUpload } = useUpload();
+  const { percent, withUpload, giveUp } = useUpload();
+  const note = usePageError();
+  const outcome = { page: note, quiet: true };
 
   async function store(address: string | null) {
-    await adminUpdateSettings({ [key]: address });
+    await holdScreen(() => adminUpdateSettings({ [key]: address }));
     setFile(null);
     setTyped(null);
     toast.success(address ? t('Зураг шинэчлэгдлээ.') : t('Зураг устлаа.'));
   }
 
-  async function save() {
-    if (file && !isKind(file, 'image')) throw new Error('Зөвхөн зураг файл оруулна уу.');
-    if (!file && !url) throw new Error('Зураг сонгох эсвэл хаяг оруулна уу.');
-    await withUpload(async (upload) => store(file ? (await upload(file, folder)).url : url));
+  function problem() {
+    if (file) return isKind(file, 'image') ? null : 'Зөвхөн зураг файл оруулна уу.';
+    return url ? null : 'Зураг сонгох эсвэл хаяг оруулна уу.';
   }
 
-  const saving = useAction(save, 'Хадгалахад алдаа гарлаа.', { hold: true });
-  const removing = useAction(() => store(null), 'Устгахад алдаа гарлаа.', {
-    hold: true,
+  const saving = useStaffAction(
+    () => withUpload(async (upload) => store(file ? (await upload(file, folder)).url : url)),
+    { ...outcome, hold: false, check: problem, failed: 'Хадгалахад алдаа гарлаа.' },
+  );
+
+  const removal = useRecordDialog({
+    ...outcome,
+    list: { ...read, rows: savedUrl ? [savedUrl] : [] },
+    // Another picture put in its place is another record, which nobody asked to delete.
+    idOf: (address) => address,
+    blank: {},
+    act: () => store(null),
+    failed: 'Устгахад алдаа гарлаа.',
   });
-  const clearError = () => [saving, removing].forEach(({ setError }) => setError(null));
-
-  function start({ run }: typeof saving) {
-    clearError();
-    void run();
-  }
 
   return {
     file,
     text,
     previewUri: file?.uri ?? (url || savedUrl),
     changed: file !== null || url !== savedUrl,
-    busy: saving.busy || removing.busy,
     percent,
-    error: saving.error ?? removing.error,
+    giveUp,
     type: setTyped,
     pick(picked: UploadFile) {
-      clearError();
+      note.clear();
       setFile(picked);
     },
     dropFile: () => setFile(null),
-    save: () => start(saving),
-    clear: () => start(removing),
+    error: note.message,
+    saving,
+    removal,
   };
 }

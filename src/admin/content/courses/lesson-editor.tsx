@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 
-import { AdminBtn, AdminField, EmptyNote, TEXT, UploadProgress } from '@/admin/kit';
+import { AdminBtn, AdminField, EmptyNote, TEXT } from '@/admin/kit';
 import { useT } from '@/core/language/use-t';
 import { useRowsMoved } from '@/core/use-rows-moved';
 import { ErrorNote, HStack, IconPlus, IconUpload, RowGuard } from '@/design-system';
@@ -14,7 +14,7 @@ import { useLessons } from './use-lessons';
 export function LessonEditor({ editor }: { editor: CourseEditor }) {
   const t = useT();
   const state = useLessons(editor);
-  const { lessons, percent } = state;
+  const { lessons } = state;
   const moved = useRowsMoved(lessons.map(({ id }) => id));
 
   return (
@@ -42,7 +42,6 @@ export function LessonEditor({ editor }: { editor: CourseEditor }) {
             </AdminBtn>
           </>
         )}
-        {percent === null ? null : <UploadProgress pct={percent} />}
         {lessons.map((lesson, index) => (
           <RowGuard key={lesson.id} moved={moved}>
             <LessonCard lesson={lesson} index={index} state={state} />

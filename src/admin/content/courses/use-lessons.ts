@@ -1,6 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
-import { useUpload } from '@/admin/kit';
 import type { UploadFile } from '@/admin/kit/uploads/upload-file';
 
 import type { WholeLesson } from './calls';
@@ -15,7 +14,6 @@ import type { CourseEditor } from './use-course-editor';
  */
 export function useLessons({ form, values, set, runUpload }: CourseEditor) {
   const [expandedId, setExpandedId] = useState<string | null>(null);
-  const { percent, withUpload } = useUpload();
 
   const sources = useLessonSources(form && !values.sourcesReady ? form.id : null);
   /** The draft's lessons, whole as soon as their sources have arrived. */
@@ -48,10 +46,8 @@ export function useLessons({ form, values, set, runUpload }: CourseEditor) {
   }
 
   const uploadVideo = (lessonId: string, file: UploadFile) =>
-    runUpload(async ({ id }) => {
-      const { url, publicId } = await withUpload((upload) =>
-        upload(file, `courses/${id}/lessons`, { kind: 'video' }),
-      );
+    runUpload(async ({ id, upload }) => {
+      const { url, publicId } = await upload(file, `courses/${id}/lessons`, { kind: 'video' });
       const length = file.durationMs ? { durationSec: Math.round(file.durationMs / 1000) } : {};
       patch(lessonId, { videoUrl: url, videoPublicId: publicId, ...length });
     }, 'Видео хуулахад алдаа гарлаа.');
@@ -61,7 +57,6 @@ export function useLessons({ form, values, set, runUpload }: CourseEditor) {
     sourcesReady,
     reloadSources: sources.refresh,
     busy: Boolean(form?.running),
-    percent,
     expandedId,
     toggle: (id: string) => setExpandedId(id === expandedId ? null : id),
     addLesson,

@@ -30,7 +30,7 @@ export function AudienceEditor({ audience, item, read }: AudienceEditorProps) {
   const t = useT();
   const readOnly = use(AdminReadOnlyContext);
   const editor = useAudienceEditor(audience.key, item, read);
-  const { saving, removal, percent, canAct } = editor;
+  const { saving, removal, percent, giveUp, canAct } = editor;
   const label = t(audience.label);
 
   return (
@@ -44,9 +44,9 @@ export function AudienceEditor({ audience, item, read }: AudienceEditorProps) {
           {item?.url ? t('Тохируулсан') : t('Хоосон')}
         </StatusPill>
       </IntroCardHead>
-      <IntroFields fields={editor} disabled={readOnly || !editor.filled} />
+      <IntroFields fields={editor} disabled={readOnly || !editor.filled || saving.busy} />
       <ErrorNote>{editor.error}</ErrorNote>
-      {percent === null ? null : <UploadProgress pct={percent} />}
+      {percent === null ? null : <UploadProgress pct={percent} onGiveUp={giveUp} />}
       <ButtonRow>
         {item?.url ? (
           <AdminBtn tone="red" disabled={!canAct} onPress={() => removal.open(item)}>

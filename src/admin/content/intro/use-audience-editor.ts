@@ -4,7 +4,9 @@ import { usePageError, useRecordDialog, useStaffAction, useUpload, type Upload }
 import { adminUpdateSettings } from '@/admin/shared/settings-calls';
 import type { ReadStatus } from '@/core/backend/live';
 import { useT } from '@/core/language/use-t';
+import { holdScreen } from '@/core/screen-hold';
 import { changed, fieldsOf, type Change } from '@/core/use-fields';
+import { useToast } from '@/design-system';
 import type { IntroMediaItem } from '@/domain/platform/records';
 
 import { draftOf, draftProblem, uploadItem, type IntroDraft } from './intro-rules';
@@ -12,22 +14,24 @@ import { draftOf, draftProblem, uploadItem, type IntroDraft } from './intro-rule
 /** One audience's card. Its fields are filled from the first confirmed item, and never again. */
 export function useAudienceEditor(key: string, item: IntroMediaItem | undefined, read: ReadStatus) {
   const t = useT();
+  const toast = useToast();
   const [draft, setDraft] = useState<IntroDraft>();
   const values = draft ?? draftOf(item);
   const set = (change: Change<IntroDraft>) => setDraft((last = values) => changed(last, change));
 
   const note = usePageError();
-  const { percent, withUpload } = useUpload();
+  const { percent, withUpload, giveUp } = useUpload();
 
   async function save(upload: Upload) {
     const saved = await uploadItem(values, `intro/${key}`, upload);
-    await adminUpdateSettings({ introMedia: { [key]: saved } });
+    await holdScreen(() => adminUpdateSettings({ introMedia: { [key]: saved } }));
     setDraft(draftOf(saved));
+    toast.success(t('Интро хадгалагдлаа'));
   }
 
   const saving = useStaffAction(() => withUpload(save), {
+    hold: false,
     check: () => draftProblem(values),
-    done: t('Интро хадгалагдлаа'),
     failed: 'Хадгалахад алдаа гарлаа.',
     page: note,
   });
@@ -35,7 +39,8 @@ export function useAudienceEditor(key: string, item: IntroMediaItem | undefined,
 
   const removal = useRecordDialog({
     list: { ...read, rows: item?.url ? [item] : [] },
-    idOf: () => key,
+    // Another intro put in its place is another record, which nobody asked to delete.
+    idOf: ({ url }) => url,
     blank: {},
     async act() {
       await adminUpdateSettings({ introMedia: { [key]: null } });
@@ -51,8 +56,9 @@ export function useAudienceEditor(key: string, item: IntroMediaItem | undefined,
     filled: draft !== undefined,
     error: note.message,
     percent,
+    giveUp,
     saving,
     removal,
-    canAct: read.confirmed,
+    canAct: read.confirmed && !saving.busy,
   };
 }

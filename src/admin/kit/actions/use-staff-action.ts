@@ -6,7 +6,7 @@ import { useStable } from '@/core/use-stable';
 import { useOutcome, type OutcomeOptions } from './use-outcome';
 
 interface StaffActionOptions<Result>
-  extends OutcomeOptions, Pick<ActionOptions<Result>, 'onDone' | 'once'> {
+  extends OutcomeOptions, Pick<ActionOptions<Result>, 'onDone' | 'hold' | 'once'> {
   /** Why the work cannot start, in Mongolian, or null. It raises no toast. */
   check?: () => string | null | undefined;
   /** Whom a failure is about. */
@@ -15,10 +15,19 @@ interface StaffActionOptions<Result>
   onNoAnswer?: () => void;
 }
 
-/** A `useAction` that holds the screen, and tells its end by toast and in the page's note. */
+/** A `useAction` that holds the screen unless told otherwise, and tells its end by toast and in the page's note. */
 export function useStaffAction<Args extends unknown[], Result>(
   work: (...args: Args) => Promise<Result>,
-  { check, name, onDone, onNoAnswer, once, failed, ...outcome }: StaffActionOptions<Result>,
+  {
+    check,
+    name,
+    onDone,
+    onNoAnswer,
+    hold = true,
+    once,
+    failed,
+    ...outcome
+  }: StaffActionOptions<Result>,
 ): Action<Args> {
   const t = useT();
   const { start, succeed, fail } = useOutcome(outcome);
@@ -28,7 +37,7 @@ export function useStaffAction<Args extends unknown[], Result>(
     return work(...args);
   }
   const action = useAction(begin, failed, {
-    hold: true,
+    hold,
     once,
     onDone(result) {
       succeed();

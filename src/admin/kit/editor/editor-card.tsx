@@ -22,7 +22,7 @@ interface EditorCardProps<Row, Values extends object> {
 
 /** An editor's form while it is open: title, fields, error, upload progress and buttons. */
 export function EditorCard<Row, Values extends object>({
-  editor: { form, cancel, submit },
+  editor: { form, percent, cancel, submit },
   newTitle,
   editTitle = newTitle,
   progressLabel,
@@ -44,7 +44,7 @@ export function EditorCard<Row, Values extends object>({
         {children}
       </View>
       <ErrorNote>{form.error}</ErrorNote>
-      {form.percent === null ? null : <UploadProgress pct={form.percent} label={progressLabel} />}
+      {percent === null ? null : <UploadProgress pct={percent} label={progressLabel} />}
       <ButtonRow>
         <AdminBtn tone="ghost" onPress={cancel}>
           {t('Болих')}

@@ -3,7 +3,7 @@ import { useMemo, useRef, useState } from 'react';
 import { failureMessage, NO_CONNECTION, NoAnswer } from '@/core/backend/failure';
 import { newDocumentId } from '@/core/backend/new-document-id';
 import { useT } from '@/core/language/use-t';
-import { holdPage, holdScreen } from '@/core/screen-hold';
+import { holdScreen } from '@/core/screen-hold';
 import { changed, fieldsOf, type Change } from '@/core/use-fields';
 import { useStable } from '@/core/use-stable';
 import { useToast } from '@/design-system';
@@ -18,7 +18,7 @@ import {
 import { useOutcome, usePageError, type PageError } from '../actions/use-outcome';
 import { useRowAction } from '../actions/use-row-action';
 import { useRecordDialog } from '../dialogs/use-record-dialog';
-import { uploader, type Upload } from '../uploads/use-upload';
+import { useUpload, type Upload } from '../uploads/use-upload';
 
 /** What a save or an upload knows of its form. */
 export interface FormContext<Row, Values> {
@@ -83,11 +83,7 @@ interface OpenForm<Values> {
   /** How many errors it has shown, repeats included, for a page that scrolls to each. */
   failures: number;
   running: 'save' | 'upload' | null;
-  percent: number | null;
-  closing: AbortController;
 }
-
-const IDLE = { error: null, running: null, percent: null };
 
 /** The fields that differ. */
 function differences<Values extends object>(from: Values, to: Values): Partial<Values> {
@@ -112,6 +108,7 @@ export function useEditor<Row, Values extends object>(options: EditorOptions<Row
   const fetch = (id: string) => fetchExisting(options.fetch, id);
   const [form, setForm] = useState<OpenForm<Values> | null>(null);
   const openings = useRef(0);
+  const { percent, withUpload, giveUp } = useUpload();
 
   const stored = form ? findRow(options, form.id) : undefined;
   // Memoised, so that a field's handler can tell its objects by identity.
@@ -140,7 +137,7 @@ export function useEditor<Row, Values extends object>(options: EditorOptions<Row
 
   function open(opening: Pick<OpenForm<Values>, 'id' | 'isNew' | 'edits'>) {
     const key = ++openings.current;
-    setForm({ ...IDLE, ...opening, key, failures: 0, closing: new AbortController() });
+    setForm({ ...opening, key, error: null, failures: 0, running: null });
   }
 
   const openNew = (edits: Partial<Values> = {}) =>
@@ -153,7 +150,7 @@ export function useEditor<Row, Values extends object>(options: EditorOptions<Row
 
   /** Closes the form, and gives up what it is uploading. */
   function cancel() {
-    form?.closing.abort();
+    giveUp();
     update(() => null);
   }
 
@@ -164,8 +161,7 @@ export function useEditor<Row, Values extends object>(options: EditorOptions<Row
   /** Resolves to whether the work succeeded. */
   async function run(running: 'save' | 'upload', failedText: string, work: Work) {
     if (!form || form.running) return false;
-    const { id, isNew, edits, closing } = form;
-    const upload = uploader((percent) => update(() => ({ percent })), closing.signal);
+    const { id, isNew, edits } = form;
 
     const write: FormContext<Row, Values>['write'] = (call) =>
       holdScreen(async () => {
@@ -175,14 +171,13 @@ export function useEditor<Row, Values extends object>(options: EditorOptions<Row
 
     update(() => ({ running, error: null }));
     try {
-      await holdPage(() => work({ id, upload, write }));
-      update(() => (running === 'save' ? null : IDLE));
-      return true;
+      const finished = await withUpload((upload) => work({ id, upload, write }));
+      update(() => (running === 'save' && finished ? null : { running: null }));
+      return finished;
     } catch (failure) {
-      if (closing.signal.aborted) return false;
       const error = t(failureMessage(failure, failedText));
       fail(error, failure);
-      update(() => ({ ...IDLE, error }));
+      update(() => ({ running: null, error }));
       // Saved again, it might be there twice. The list tells whether it is.
       if (failure instanceof NoAnswer) {
         page.show(error);
@@ -212,6 +207,8 @@ export function useEditor<Row, Values extends object>(options: EditorOptions<Row
     idOf,
     page,
     form,
+    /** How much of the form's upload is done; null without one. */
+    percent,
     stored,
     fetch,
     openNew,

@@ -1,5 +1,6 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 
+import { holdPage } from '@/core/screen-hold';
 import { uploadToCloudinary } from '@/core/uploads/media-service';
 
 import { getCloudinaryUploadSignature } from './calls';
@@ -12,7 +13,7 @@ interface UploadOptions {
 }
 
 /** An `Upload` that reports its progress to `onPercent`, and can be given up by the signal. */
-export function uploader(onPercent: (percent: number) => void, signal?: AbortSignal) {
+function uploader(onPercent: (percent: number) => void, signal: AbortSignal) {
   return async (file: UploadFile, folder: string, { kind, silent }: UploadOptions = {}) => {
     const onProgress = silent ? undefined : onPercent;
     onProgress?.(0);
@@ -28,11 +29,24 @@ export function uploader(onPercent: (percent: number) => void, signal?: AbortSig
 /** Signs for a folder of the media service and uploads one file into it; an image by default. */
 export type Upload = ReturnType<typeof uploader>;
 
-/** Uploads outside an editor's form. `percent` is set from the first upload until the work ends. */
+/** The uploads of one form. They hold the page, and can be given up while `percent` is set. */
 export function useUpload() {
   const [percent, setPercent] = useState<number | null>(null);
-  const withUpload = <Result>(work: (upload: Upload) => Promise<Result>) =>
-    work(uploader(setPercent)).finally(() => setPercent(null));
+  const ending = useRef<AbortController>(undefined);
 
-  return { percent, withUpload };
+  /** Resolves to whether the work came to its end, and was not given up. */
+  async function withUpload(work: (upload: Upload) => Promise<unknown>): Promise<boolean> {
+    const { signal } = (ending.current = new AbortController());
+    try {
+      await holdPage(() => work(uploader(setPercent, signal)));
+      return true;
+    } catch (failure) {
+      if (signal.aborted) return false;
+      throw failure;
+    } finally {
+      setPercent(null);
+    }
+  }
+
+  return { percent, withUpload, giveUp: () => ending.current?.abort() };
 }

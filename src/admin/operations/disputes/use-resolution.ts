@@ -13,7 +13,7 @@ const NO_CHOICE: Omit<Ruling, 'note'> = { outcome: 'void', strike: 'none' };
 /** The note, the chosen outcome and the dialog that sends them. `read` covers the whole case. */
 export function useResolution(disputeCase: DisputeCase, read: ReadStatus, page: PageError) {
   const t = useT();
-  const { go } = useNav();
+  const { back } = useNav();
   const [note, setNote] = useState('');
   const { dispute, settlement } = disputeCase;
 
@@ -24,7 +24,7 @@ export function useResolution(disputeCase: DisputeCase, read: ReadStatus, page: 
     blank: NO_CHOICE,
     async act(_, choice) {
       await adminResolveDispute(toDecision(disputeCase, { ...choice, note }));
-      go('/admin/disputes');
+      back('/admin/disputes');
     },
     done: t('Маргаан шийдвэрлэгдлээ'),
     failed: 'Шийдвэрлэхэд алдаа гарлаа.',

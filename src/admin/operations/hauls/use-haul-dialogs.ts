@@ -10,7 +10,13 @@ import type { HaulList } from './queries';
 export function useHaulDialogs(list: HaulList) {
   const t = useT();
   const page = usePageError();
-  const live = { list, idOf: ({ orderId }: PickupOrder) => orderId, page };
+  const live = {
+    list,
+    // Once a colleague has decided on the request, there is nothing left to answer.
+    idOf: ({ orderId, refundState }: PickupOrder) => `${orderId}/${refundState}`,
+    nameOf: ({ requesterName }: PickupOrder) => requesterName,
+    page,
+  };
 
   const refund = useReasonDialog({
     ...live,

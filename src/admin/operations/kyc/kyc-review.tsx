@@ -25,13 +25,13 @@ interface KycReviewProps {
 /** An account's details beside its documents, and the decision while it waits for one. */
 export function KycReview({ applicant, application: { account, docs, vehicles } }: KycReviewProps) {
   const t = useT();
-  const { go } = useNav();
+  const { back } = useNav();
   const center = isCenter(applicant);
   const waiting = isWaiting(applicant);
   const evidence = combineReads(account, docs, ...(center ? [vehicles] : []));
   const { error, approve, rejection, isDeciding } = useDecisions(
     { ...evidence, rows: [applicant] },
-    { quiet: true, onDecided: () => go('/admin/kyc') },
+    { quiet: true, onDecided: () => back('/admin/kyc') },
   );
 
   return (

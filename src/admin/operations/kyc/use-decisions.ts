@@ -1,5 +1,5 @@
 import { usePageError, useReasonDialog, useRowAction } from '@/admin/kit';
-import type { Account } from '@/admin/shared/account-record';
+import { accountName, type Account } from '@/admin/shared/account-record';
 import type { ReadStatus } from '@/core/backend/live';
 import { useT } from '@/core/language/use-t';
 
@@ -19,7 +19,7 @@ export function useDecisions(
 ) {
   const t = useT();
   const page = usePageError();
-  const shared = { list, idOf: ({ uid }: Account) => uid, page, quiet };
+  const shared = { list, idOf: ({ uid }: Account) => uid, nameOf: accountName, page, quiet };
 
   const approval = useRowAction({
     ...shared,

@@ -9,7 +9,12 @@ import type { Payout } from './records';
 export function usePayoutDialogs(rows: readonly Payout[], read: ReadStatus) {
   const t = useT();
   const page = usePageError();
-  const live = { list: { ...read, rows }, idOf: ({ reportId }: Payout) => reportId, page };
+  const live = {
+    list: { ...read, rows },
+    idOf: ({ reportId }: Payout) => reportId,
+    nameOf: ({ userName }: Payout) => userName,
+    page,
+  };
 
   const transfer = useRecordDialog({
     ...live,
