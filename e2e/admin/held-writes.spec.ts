@@ -1,3 +1,5 @@
+import type { Locator } from '@playwright/test';
+
 import { ACCOUNTS } from '../../dev-backend/seed/accounts';
 import type { App } from '../support/app';
 import { openConsole, openDialog, rowButton } from '../support/console';
@@ -5,13 +7,6 @@ import { expect, test } from '../support/test';
 import { pickClip } from '../support/uploads';
 
 const { org2, pupil } = ACCOUNTS;
-
-/** Hands a link to the running app, as a tapped message does. */
-const followLink = (app: App, path: string) =>
-  app.page.evaluate((url) => {
-    history.pushState({}, '', url);
-    dispatchEvent(new PopStateEvent('popstate'));
-  }, path);
 
 async function openAccount(app: App) {
   await app.field('Name, email, phone, UID…').fill(org2.email);
@@ -24,6 +19,22 @@ async function adjust(app: App, action: string, field: RegExp) {
   await app.field(field).fill('500');
   await app.field('Reason (required)').fill('Нөхөн олговор');
   await app.press('Adjust');
+}
+
+async function addVideo(app: App) {
+  await app.press('Add');
+  await app.fill({ Title: 'Батерей' });
+  await pickClip(app.button('Choose video'));
+  await app.sees('clip.mp4');
+  await app.press('Save');
+}
+
+/** Where a button stands that something else opens. */
+async function centreOf(button: Locator, open: () => Promise<void>) {
+  await open();
+  const box = await button.boundingBox();
+  if (!box) throw new Error('The button is not on the screen.');
+  return { x: box.x + box.width / 2, y: box.y + box.height / 2 };
 }
 
 interface Write {
@@ -66,11 +77,6 @@ const WRITES: Record<string, Write> = {
       await app.press('Save');
     },
   },
-  'a switch': {
-    page: 'news',
-    call: 'adminUpsertNews',
-    start: (app) => rowButton(app, 'Хан-Уулд', 'Published').click(),
-  },
   'a deletion that asks nothing': {
     page: 'comments',
     call: 'deleteNewsComment',
@@ -92,16 +98,10 @@ const WRITES: Record<string, Write> = {
       await app.press('Send notification');
     },
   },
-  'a video that is being uploaded': {
+  'a new video, once it is uploaded': {
     page: 'videos',
-    call: 'getCloudinaryUploadSignature',
-    async start(app) {
-      await app.press('Add');
-      await app.fill({ Title: 'Батерей' });
-      await pickClip(app.button('Choose video'));
-      await app.sees('clip.mp4');
-      await app.press('Save');
-    },
+    call: 'adminUpsertVideo',
+    start: (app) => addVideo(app),
   },
   'a hand-in': {
     page: 'children',
@@ -118,26 +118,57 @@ const WRITES: Record<string, Write> = {
 };
 
 for (const [name, { page, call, start }] of Object.entries(WRITES)) {
-  test(`nothing is pressed, and no link opened, before the answer to ${name}`, async ({
-    app,
-    backend,
-  }) => {
+  test(`nothing else can be pressed before the answer to ${name}`, async ({ app, backend }) => {
     await openConsole(app, `/admin/${page}`);
     const release = backend.holdCall(call);
     await start(app);
     await backend.received(call);
-    const cover = app.page.getByTestId('screen-cover').last();
-    await expect(cover).toBeVisible();
-    await followLink(app, '/admin/logs');
-    await app.page.waitForTimeout(300);
-    await app.doesNotSee('History of all activity');
+
+    const cover = app.page.getByTestId('cover').last();
+    await expect(async () => {
+      await cover.click();
+      await expect(app.text('Please wait…').last()).toBeVisible({ timeout: 500 });
+    }).toPass();
+    // A keyboard and a screen reader reach what lies under the cover.
+    await app.page.getByRole('button', { name: 'Menu', includeHidden: true }).press('Enter');
+    await expect(app.role('dialog', 'Menu')).toHaveCount(0);
 
     release();
-    await app.sees('History of all activity');
     await expect(cover).toHaveCount(0);
     expect(backend.callsTo(call)).toHaveLength(1);
   });
 }
+
+test('a switch holds its own row and the way out, and no other row', async ({ app, backend }) => {
+  await openConsole(app, '/admin/videos');
+  const release = backend.holdCall('adminUpsertVideo');
+  const rows = app.role('listitem').getByRole('button', { name: 'Published', exact: true });
+  await rows.first().dblclick();
+  await rows.last().click();
+  await backend.received('adminUpsertVideo', 2);
+  await app.button('Back').click();
+  await app.isAt('/admin/videos');
+
+  release();
+  await app.isAt('/admin');
+  expect(backend.callsTo('adminUpsertVideo')).toHaveLength(2);
+});
+
+test('an upload locks its form alone, and can be given up', async ({ app, backend }) => {
+  await openConsole(app, '/admin/videos');
+  const release = backend.holdCall('getCloudinaryUploadSignature');
+  await addVideo(app);
+  await app.sees('Uploading… 0%');
+  await rowButton(app, 'Дахивраа', 'Delete').click();
+  await app.answer('Cancel');
+
+  await app.press('Cancel');
+  await expect(app.role('form')).toHaveCount(0);
+  release();
+  await app.press('Add');
+  expect(backend.callsTo('adminUpsertVideo')).toEqual([]);
+  await app.doesNotSee(/failed|aborted/i);
+});
 
 test('a silent line lets go of the screen after half a minute, and says what is not known', async ({
   app,
@@ -149,7 +180,21 @@ test('a silent line lets go of the screen after half a minute, and says what is 
   await adjust(app, 'Adjust wallet', /^Amount/);
   await backend.received('adminAdjustWallet');
   await app.page.clock.fastForward(31_000);
-  await app.sees(/^No answer came/);
+  await app.sees(/^\S.*: No answer came/);
   await expect(app.role('dialog', 'Adjust wallet')).toHaveCount(0);
   release();
+});
+
+test('a dialog takes no press before anybody can have read it', async ({ app, backend }) => {
+  await openConsole(app, '/admin/payouts');
+  const { x, y } = await centreOf(app.button('Confirm'), () =>
+    app.button('Transferred').first().click(),
+  );
+  await app.answer('Cancel');
+  await app.button('Transferred').first().click();
+  await app.page.mouse.click(x, y);
+  await expect(app.role('dialog')).toBeVisible();
+  await app.answer('Confirm');
+  await backend.received('adminMarkPayoutComplete');
+  expect(backend.callsTo('adminMarkPayoutComplete')).toHaveLength(1);
 });

@@ -3,16 +3,19 @@ import { useEffect, useState } from 'react';
 const SETTLE_MS = 500;
 
 /**
- * True for half a second after one row has taken another's place. A second tap that was meant for
- * the first row would land on that one, so row actions ignore presses meanwhile.
+ * True for half a second after one row has taken another's place. A tap that was meant for the first
+ * row would land on that one, so row actions ignore presses meanwhile. `top` is where the rows begin,
+ * if what stands above them can come and go.
  */
-export function useRowsMoved(keys: readonly string[]): boolean {
-  const [seen, setSeen] = useState({ keys, moves: 0 });
+export function useRowsMoved(keys: readonly string[], top?: number): boolean {
+  const [seen, setSeen] = useState({ keys, top, moves: 0 });
   const [settledMoves, setSettledMoves] = useState(0);
 
-  const moved = seen.keys.some((key, index) => index < keys.length && keys[index] !== key);
-  if (moved || keys.length !== seen.keys.length) {
-    setSeen({ keys, moves: seen.moves + (moved ? 1 : 0) });
+  const pushed = seen.top !== undefined && seen.top !== top;
+  const moved =
+    pushed || seen.keys.some((key, index) => index < keys.length && keys[index] !== key);
+  if (moved || keys.length !== seen.keys.length || top !== seen.top) {
+    setSeen({ keys, top, moves: seen.moves + (moved ? 1 : 0) });
   }
 
   const { moves } = seen;

@@ -30,7 +30,7 @@ export { ButtonRow, ListRow } from './lists/list-row';
 export { OfflineNote } from './lists/offline-note';
 export { CardLoader, EmptyNote, ReadGate } from './lists/read-gate';
 export { figure, readFailure, readMessage } from './lists/read-state';
-export { useMatches, useSearch, type SearchTexts } from './lists/use-search';
+export { findMatches, useMatches, useSearch, type SearchTexts } from './lists/use-search';
 export { RowsCard } from './lists/rows-card';
 
 export { InboxCard } from './inbox/inbox-card';

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 
-import { AdminScreen } from '@/admin/kit';
+import { AdminScreen, OfflineNote } from '@/admin/kit';
 import { usePlatformSettings } from '@/admin/shared/use-platform-settings';
 import { errorMessage } from '@/core/backend/error-message';
 import { useT } from '@/core/language/use-t';
@@ -11,7 +11,8 @@ import { SettingsEditor } from './settings-editor';
 
 export function SettingsAdmin() {
   const t = useT();
-  const { stored, loading, error, confirmed } = usePlatformSettings();
+  const { stored, ...read } = usePlatformSettings();
+  const { loading, error, confirmed } = read;
 
   return (
     <AdminScreen
@@ -24,7 +25,10 @@ export function SettingsAdmin() {
       ) : loading ? (
         <LoaderScreen color={TOKENS.coral} />
       ) : (
-        <SettingsEditor stored={stored} confirmed={confirmed} />
+        <>
+          <OfflineNote read={read} />
+          <SettingsEditor stored={stored} confirmed={confirmed} />
+        </>
       )}
     </AdminScreen>
   );

@@ -10,7 +10,7 @@ import type { Broadcast } from './use-broadcast';
 
 export function BroadcastForm({ broadcast }: { broadcast: Broadcast }) {
   const t = useT();
-  const { values, set, bind, sending } = broadcast;
+  const { values, set, bind, sending, send, question } = broadcast;
 
   return (
     <ACard style={styles.card}>
@@ -56,15 +56,16 @@ export function BroadcastForm({ broadcast }: { broadcast: Broadcast }) {
         allowReadOnly
         tone="coral"
         leadingIcon={IconBell}
-        busy={sending.busy}
+        busy={sending}
         busyLabel={t('Илгээж байна…')}
-        onPress={() => void sending.run()}
+        onPress={() => void send()}
       >
         {t('Мэдэгдэл илгээх')}
       </AdminBtn>
       <Text style={[TEXT.hint, styles.hint]}>
         {t('Сонгосон бүх хэрэглэгчид нэг дор илгээгдэнэ.')}
       </Text>
+      {question}
     </ACard>
   );
 }

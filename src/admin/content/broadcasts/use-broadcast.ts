@@ -1,11 +1,12 @@
 import { useEffect, useState } from 'react';
 
 import { usePageError, useStaffAction } from '@/admin/kit';
+import { NoAnswer } from '@/core/backend/failure';
 import { dotted } from '@/core/format/join';
 import { useT } from '@/core/language/use-t';
 import { useParam } from '@/core/navigation/use-param';
 import { useFields } from '@/core/use-fields';
-import { useToast } from '@/design-system';
+import { useConfirm, useToast } from '@/design-system';
 
 import { BLANK_BROADCAST, draftProblem, requestOf } from './broadcast-draft';
 import { adminBroadcastNotification } from './calls';
@@ -36,6 +37,7 @@ export function useBroadcast() {
   async function broadcast() {
     const { sent, devices } = await adminBroadcastNotification(requestOf(fields.values));
     setSuccess({ sent });
+    setInDoubt(false);
     fields.set({ title: '', body: '' });
     toast.success(
       dotted(
@@ -49,9 +51,19 @@ export function useBroadcast() {
     check: () => draftProblem(fields.values),
     failed: 'Илгээхэд алдаа гарлаа.',
     page,
+    onNoAnswer: () => setInDoubt(true),
   });
 
-  return { ...fields, page, success, sending };
+  // The text is kept when no answer came, but may have reached everybody already.
+  const [inDoubt, setInDoubt] = useState(false);
+  const { confirm, element: question } = useConfirm();
+  async function send() {
+    const title = t('Мэдэгдэл илгээх');
+    const message = t(new NoAnswer().message);
+    if (!inDoubt || (await confirm({ title, message }))) await sending.run();
+  }
+
+  return { ...fields, page, success, send, sending: sending.busy, question };
 }
 
 export type Broadcast = ReturnType<typeof useBroadcast>;

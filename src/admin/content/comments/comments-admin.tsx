@@ -59,7 +59,6 @@ export function CommentsAdmin() {
     check: () => (list.confirmed ? null : NO_CONNECTION),
     failed: 'Устгахад алдаа гарлаа.',
     page,
-    quiet: true,
   });
 
   return (
@@ -81,8 +80,6 @@ export function CommentsAdmin() {
           />
         </>
       }
-      // The note is the only report of a failed delete, so it must come into view.
-      scrollTopKey={page.showing}
       read={list}
       rows={ofKind(matches, filter)}
       keyOf={pathOf}

@@ -32,17 +32,16 @@ export function useStaffAction<Args extends unknown[], Result>(
   const t = useT();
   const { start, succeed, fail } = useOutcome(outcome);
 
-  function begin(...args: Args) {
+  async function tellEnd(...args: Args) {
     start();
-    return work(...args);
+    const result = await work(...args);
+    succeed();
+    return result;
   }
-  const action = useAction(begin, failed, {
+  const action = useAction(tellEnd, failed, {
     hold,
     once,
-    onDone(result) {
-      succeed();
-      onDone?.(result);
-    },
+    onDone,
     onError(message, failure) {
       fail(message, failure, name);
       if (failure instanceof NoAnswer) onNoAnswer?.();

@@ -242,7 +242,10 @@ export function useEditor<Row, Values extends object>(options: EditorOptions<Row
       done: removal?.done,
       failed: removal?.failed ?? 'Устгахад алдаа гарлаа.',
       blank: {},
-      act: async (row: Row) => removal?.act(row),
+      async act(row: Row) {
+        await removal?.act(row);
+        setForm((open) => (open?.id === idOf(row) ? null : open));
+      },
     }),
   };
 }

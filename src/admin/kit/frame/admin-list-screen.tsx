@@ -1,4 +1,4 @@
-import { useEffect, useRef, type ReactNode } from 'react';
+import { useEffect, useRef, useState, type ReactNode } from 'react';
 import { StyleSheet, View, type FlatList } from 'react-native';
 
 import { useSettled } from '@/core/use-settled';
@@ -42,7 +42,9 @@ export function AdminListScreen<Row>({
     if (scrollTopKey !== undefined) list.current?.scrollToOffset({ offset: 0, animated: false });
   }, [scrollTopKey]);
 
-  const { shown, renderCell } = useCells({ read, rows, keyOf, renderRow });
+  // A form or a note that comes or goes above the rows moves them under the finger.
+  const [top, setTop] = useState<number>();
+  const { shown, renderCell } = useCells({ read, rows, keyOf, renderRow }, top);
 
   // Each key may replace every row, so those out of sight wait for a pause in the typing.
   const searchText = frame.search ? frame.search.value : '';
@@ -62,7 +64,13 @@ export function AdminListScreen<Row>({
         renderItem={({ item, index }) => renderCell(item, index, cellStyle(index))}
         windowSize={7}
         contentStyle={styles.content}
-        ListHeaderComponent={header ? <Stacked side="above">{header}</Stacked> : null}
+        ListHeaderComponent={
+          header ? (
+            <Stacked side="above" onHeight={setTop}>
+              {header}
+            </Stacked>
+          ) : null
+        }
         ListFooterComponent={footer ? <Stacked side="below">{footer}</Stacked> : null}
         ListEmptyComponent={<NoRows read={read} empty={empty} errorText={errorText} />}
       />
@@ -71,10 +79,19 @@ export function AdminListScreen<Row>({
   );
 }
 
+interface StackedProps {
+  side: 'above' | 'below';
+  onHeight?: (height: number) => void;
+  children: ReactNode;
+}
+
 /** The empty `View` adds a gap towards the list, but only when the children render something. */
-function Stacked({ side, children }: { side: 'above' | 'below'; children: ReactNode }) {
+function Stacked({ side, onHeight, children }: StackedProps) {
   return (
-    <View style={styles.stacked}>
+    <View
+      onLayout={({ nativeEvent }) => onHeight?.(nativeEvent.layout.height)}
+      style={styles.stacked}
+    >
       {side === 'below' ? <View /> : null}
       {children}
       {side === 'above' ? <View /> : null}

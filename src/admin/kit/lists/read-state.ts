@@ -1,5 +1,5 @@
 import { errorMessage } from '@/core/backend/error-message';
-import { isAnswered, type ReadStatus } from '@/core/backend/live';
+import type { ReadStatus } from '@/core/backend/live';
 import type { Translate } from '@/core/language/translate';
 
 /** Why a read has nothing to show, or null while it is waiting or has loaded. */
@@ -12,7 +12,10 @@ export function readMessage({ error }: ReadStatus, t: Translate): string | null 
   return error && t(errorMessage(error));
 }
 
-/** A sum or count over a read's rows: "…" until the read has loaded, never a false zero. */
+/**
+ * A sum or count over a read's rows: "…" until the server has confirmed them, never a false zero or
+ * one that is only remembered.
+ */
 export function figure<Value>(read: ReadStatus, value: Value): Value | '…' {
-  return isAnswered(read) ? value : '…';
+  return read.confirmed ? value : '…';
 }

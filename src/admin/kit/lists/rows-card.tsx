@@ -26,9 +26,12 @@ export interface ListProps<Row> {
 }
 
 /** The rows to show, and the cell around each, which takes no press just after the rows moved. */
-export function useCells<Row>({ read, rows, keyOf, renderRow }: Omit<ListProps<Row>, 'empty'>) {
+export function useCells<Row>(
+  { read, rows, keyOf, renderRow }: Omit<ListProps<Row>, 'empty'>,
+  top?: number,
+) {
   const shown = !read || isAnswered(read) ? rows : [];
-  const moved = useRowsMoved(shown.map(keyOf));
+  const moved = useRowsMoved(shown.map(keyOf), top);
 
   const renderCell = (row: Row, index: number, style: StyleProp<ViewStyle>) => (
     <RowGuard key={keyOf(row)} role="listitem" moved={moved} style={style}>

@@ -21,25 +21,33 @@ export type SearchTexts<Row> = (row: Row) => (string | number | false | null | u
 /** Cannot be typed, so no match spans two fields. */
 const FIELD_BREAK = '\0';
 
-/** The rows that match the search, in their order. Declare `textsOf` outside the component. */
+const indexOf = <Row>(rows: readonly Row[], textsOf: SearchTexts<Row>) =>
+  rows.map((row) =>
+    textsOf(row)
+      .filter((text) => text || text === 0)
+      .join(FIELD_BREAK)
+      .toLowerCase(),
+  );
+
+/** The rows that match the search, in their order. */
+export const findMatches = <Row>(
+  rows: readonly Row[],
+  { query }: Pick<Search, 'query'>,
+  textsOf: SearchTexts<Row>,
+  index = query ? indexOf(rows, textsOf) : [],
+) => (query ? rows.filter((_, position) => index[position]?.includes(query)) : rows);
+
+/** `findMatches` for typing in a long list. Declare `textsOf` outside the component. */
 export function useMatches<Row>(
   rows: readonly Row[],
   { query }: Pick<Search, 'query'>,
   textsOf: SearchTexts<Row>,
 ): readonly Row[] {
   const searching = query !== '';
-  const index = useMemo(() => {
-    if (!searching) return [];
-    return rows.map((row) =>
-      textsOf(row)
-        .filter((text) => text || text === 0)
-        .join(FIELD_BREAK)
-        .toLowerCase(),
-    );
-  }, [rows, textsOf, searching]);
-
-  return useMemo(
-    () => (query ? rows.filter((_, position) => index[position]?.includes(query)) : rows),
-    [rows, index, query],
+  const index = useMemo(
+    () => (searching ? indexOf(rows, textsOf) : []),
+    [rows, textsOf, searching],
   );
+
+  return useMemo(() => findMatches(rows, { query }, textsOf, index), [rows, query, textsOf, index]);
 }

@@ -5,6 +5,7 @@ import {
   AdminScreen,
   CardLoader,
   figure,
+  OfflineNote,
   readFailure,
   TEXT,
   usePageError,
@@ -40,7 +41,8 @@ export function DisputeReview({ dispute, read }: { dispute: Dispute; read: ReadS
   const { settlement, ...settlementRead } = useSettlement(dispute.scope, dispute.relatedId);
   const { lines, reweigh } = useWorkingLines(settlement?.items, settlementRead.confirmed);
   const disputeCase = { dispute, settlement, lines };
-  const resolution = useResolution(disputeCase, combineReads(read, settlementRead), page);
+  const caseRead = combineReads(read, settlementRead);
+  const resolution = useResolution(disputeCase, caseRead, page);
   const decided = isDecided(dispute);
   const reason = t(reasonLabel(dispute.reason));
 
@@ -52,6 +54,7 @@ export function DisputeReview({ dispute, read }: { dispute: Dispute; read: ReadS
     >
       {wide ? null : <Status decided={decided} />}
       <ErrorNote>{page.message}</ErrorNote>
+      <OfflineNote read={caseRead} />
       <PartyCard
         role={t('Нээсэн · Иргэн / Байгууллага')}
         name={partyName(dispute.openerName, dispute.openerId)}

@@ -4,10 +4,12 @@ import {
   AdminListScreen,
   AppBarAction,
   figure,
+  findMatches,
   useCsvExport,
   useMatches,
   useSearch,
 } from '@/admin/kit';
+import { toCsv } from '@/admin/kit/format/csv';
 import { useT } from '@/core/language/use-t';
 import { useStable } from '@/core/use-stable';
 import { IconDownload } from '@/design-system';
@@ -16,7 +18,7 @@ import { AdminLedgerRow } from './admin-ledger-row';
 import type { DayRange } from './day-range';
 import { LedgerFigures } from './ledger-figures';
 import { ledgerCsv, ledgerSearchTexts, recipientOf } from './ledger-rules';
-import { useLedger } from './queries';
+import { fetchLedger, useLedger } from './queries';
 import { RangeChips } from './range-chips';
 import { useOwnerNames } from './use-owner-names';
 
@@ -28,7 +30,9 @@ export function AdminTransactions() {
   const read = useLedger(range);
   const names = useOwnerNames(read.rows);
   const shown = useMatches(read.rows, search, ledgerSearchTexts);
-  const exportCsv = useCsvExport(read, ledgerCsv(names, t), shown);
+  const exportCsv = useCsvExport(async () =>
+    toCsv(ledgerCsv(names, t), findMatches(await fetchLedger(range), search, ledgerSearchTexts)),
+  );
 
   const changeRange = useStable((next: DayRange | null) => {
     // A range is fetched once, so after a failure pressing its chip again retries.

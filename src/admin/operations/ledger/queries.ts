@@ -3,6 +3,8 @@ import { useState } from 'react';
 import { commissionRecord, newestCommissions } from '@/admin/shared/commissions';
 import { newestTransactions } from '@/admin/shared/transactions';
 import { useLiveQuery } from '@/core/backend/live';
+import type { QuerySpec } from '@/core/backend/query-spec';
+import { fetchInTime } from '@/core/backend/read-once';
 import { useFetchedRows } from '@/core/backend/use-fetched';
 import { dayKey, startOfWeek } from '@/core/format/calendar';
 import { sumBy } from '@/core/format/numbers';
@@ -14,13 +16,18 @@ const LIVE_LIMIT = 100;
 const RANGE_LIMIT = 1000;
 const COMMISSIONS_LIMIT = 500;
 
+const entriesOf = (range: DayRange | null): QuerySpec =>
+  range
+    ? { ...newestTransactions(RANGE_LIMIT), where: createdWithin(range) }
+    : newestTransactions(LIVE_LIMIT);
+
+export const fetchLedger = (range: DayRange | null) =>
+  fetchInTime(transactionRecord, entriesOf(range));
+
 /** The newest transactions of all wallets: followed live, or read once for a range of days. */
 export function useLedger(range: DayRange | null) {
-  const live = useLiveQuery(transactionRecord, range ? null : newestTransactions(LIVE_LIMIT));
-  const ranged = useFetchedRows(
-    transactionRecord,
-    range && { ...newestTransactions(RANGE_LIMIT), where: createdWithin(range) },
-  );
+  const live = useLiveQuery(transactionRecord, range ? null : entriesOf(null));
+  const ranged = useFetchedRows(transactionRecord, range && entriesOf(range));
   return range ? ranged : live;
 }
 

@@ -4,12 +4,15 @@ import {
   AdminListScreen,
   AppBarAction,
   figure,
+  findMatches,
+  OfflineNote,
   OptionChips,
   readFailure,
   useCsvExport,
   useMatches,
   useSearch,
 } from '@/admin/kit';
+import { toCsv } from '@/admin/kit/format/csv';
 import { useT } from '@/core/language/use-t';
 import { ErrorNote, IconDownload } from '@/design-system';
 import type { PayoutStatus } from '@/domain/wallet/records';
@@ -20,7 +23,7 @@ import { NoPayouts, PurposeNote, WarningsNote } from './payout-notes';
 import { PayoutRow } from './payout-row';
 import { PAYOUT_TABS, payoutSearchTexts } from './payout-rules';
 import { PendingFigures } from './pending-figures';
-import { usePayouts, usePayoutWarnings } from './queries';
+import { fetchPayouts, usePayouts, usePayoutWarnings } from './queries';
 import { usePayoutDialogs } from './use-payout-dialogs';
 
 /** Where staff record the bank transfers that they make by hand. */
@@ -32,7 +35,9 @@ export function PayoutsAdmin() {
   const warnings = usePayoutWarnings();
   const shown = useMatches(payouts, search, payoutSearchTexts);
   const { transfer, failure, error } = usePayoutDialogs(payouts, read);
-  const exportCsv = useCsvExport(read, PAYOUT_CSV, shown);
+  const exportCsv = useCsvExport(async () =>
+    toCsv(PAYOUT_CSV, findMatches(await fetchPayouts(tab), search, payoutSearchTexts)),
+  );
   const pending = tab === 'pending';
 
   function changeTab(next: PayoutStatus) {
@@ -48,6 +53,7 @@ export function PayoutsAdmin() {
       actions={<AppBarAction icon={IconDownload} label={t('CSV хуулах')} onPress={exportCsv} />}
       header={
         <>
+          <OfflineNote read={read} />
           <PurposeNote />
           {pending ? (
             <PendingFigures
