@@ -64,6 +64,10 @@ const ICON_BARREL = {
   allowTypeImports: true,
   message: 'Import icons one by one: the barrel adds 2 MB to the bundle.',
 };
+const REANIMATED = {
+  name: 'react-native-reanimated',
+  message: "The bundler leaves it out, so that it is undefined: take React Native's Animated.",
+};
 const DEVICE_MODULES = {
   regex:
     '^(expo-(camera|clipboard|image-picker|linking|local-authentication|location|notifications|secure-store|updates|video|web-browser)|react-native-webview|@react-native-async-storage/.*)$',
@@ -84,7 +88,10 @@ function forbidImports(files, patterns) {
     files,
     ignores: ['**/*.test.*'],
     rules: {
-      '@typescript-eslint/no-restricted-imports': ['error', { paths: [ICON_BARREL], patterns }],
+      '@typescript-eslint/no-restricted-imports': [
+        'error',
+        { paths: [ICON_BARREL, REANIMATED], patterns },
+      ],
     },
   };
 }

@@ -31,8 +31,13 @@ export function installPackages() {
 export function installChromium() {
   if (findChromium()) return;
   const packages = 'chromium-headless-shell fonts-roboto-unhinted fonts-noto-color-emoji';
-  const install = `DEBIAN_FRONTEND=noninteractive apt-get install -y -qq --no-install-recommends`;
+  // On a fresh machine the system's own updater may hold the lock.
+  const apt = 'DEBIAN_FRONTEND=noninteractive apt-get -qq -o DPkg::Lock::Timeout=300';
   const canUseApt = existsSync('/usr/bin/apt-get') && process.getuid() === 0;
-  if (canUseApt && succeeds(`apt-get update -qq && ${install} ${packages}`)) return;
+  if (
+    canUseApt &&
+    succeeds(`${apt} update && ${apt} install -y --no-install-recommends ${packages}`)
+  )
+    return;
   run('npx playwright install chromium');
 }

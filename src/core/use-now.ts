@@ -1,15 +1,15 @@
+import { useIsFocused } from 'expo-router';
 import { useEffect, useState } from 'react';
 
 import { onForeground } from '@/core/device/foreground';
 import { MINUTE_MS } from '@/core/format/calendar';
-import { useScreenFocused } from '@/core/navigation/use-screen-focused';
 
 /**
  * The time in epoch milliseconds, for a screen. It is retaken every `tickMs`, when the screen comes
  * into focus and when the app returns to the foreground; a covered screen does not tick.
  */
 export function useNow(tickMs = MINUTE_MS): number {
-  const focused = useScreenFocused();
+  const focused = useIsFocused();
   const [now, setNow] = useState(Date.now);
 
   useEffect(() => {

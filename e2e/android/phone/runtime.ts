@@ -6,9 +6,14 @@ import { Clock } from './clock';
 export const FRAME_MS = 16;
 const ERROR_LEVEL = 3;
 
+const ITERATOR_HELPERS =
+  'drop every filter find flatMap forEach map reduce some take toArray'.split(' ');
+
 /** What V8 has and Hermes lacks. Removed, so that using it fails here too. */
 const NOT_IN_HERMES = [
+  'Array.fromAsync',
   'Array.prototype.toSorted',
+  'Atomics',
   'FinalizationRegistry',
   'Intl.DisplayNames',
   'Intl.ListFormat',
@@ -16,9 +21,16 @@ const NOT_IN_HERMES = [
   'Intl.PluralRules',
   'Intl.RelativeTimeFormat',
   'Intl.Segmenter',
+  'Intl.supportedValuesOf',
+  'Iterator',
+  'Map.groupBy',
+  'Object.groupBy',
+  'Promise.try',
+  'Promise.withResolvers',
   'SharedArrayBuffer',
   'WebAssembly',
   'console',
+  ...ITERATOR_HELPERS.map((name) => `Object.getPrototypeOf([].values().__proto__).${name}`),
 ];
 
 const DATE_ON_CLOCK = `(now) => {

@@ -11,8 +11,6 @@ interface SignedAmountProps {
   debit?: boolean;
   /** Puts a space after the sign. */
   spaced?: boolean;
-  creditColor?: string;
-  debitColor?: string;
   style?: StyleProp<TextStyle>;
 }
 
@@ -22,14 +20,12 @@ export function SignedAmount({
   format,
   debit = amount < 0,
   spaced,
-  creditColor = TOKENS.green,
-  debitColor = TOKENS.ink,
   style,
 }: SignedAmountProps) {
   return (
     <Text
       numberOfLines={1}
-      style={[TYPE.strong, style, { color: debit ? debitColor : creditColor }]}
+      style={[TYPE.strong, style, { color: debit ? TOKENS.ink : TOKENS.green }]}
     >
       {[debit ? MINUS : '+', format(Math.abs(amount))].join(spaced ? ' ' : '')}
     </Text>

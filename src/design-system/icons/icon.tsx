@@ -7,8 +7,6 @@ import { TOKENS } from '@/design-system/theme/tokens';
 export interface IconProps {
   size?: number;
   color?: string;
-  /** A second name for the stroke colour; `color` wins. */
-  stroke?: string;
   /** In units of the 24-unit grid, so lines scale with the icon. */
   strokeWidth?: number;
   fill?: string;
@@ -22,14 +20,13 @@ export type IconName = ComponentType<IconProps>;
 export function withIconDefaults({
   size = 20,
   color,
-  stroke,
   strokeWidth = 1.75,
   fill = 'none',
   style,
 }: IconProps) {
   return {
     size,
-    color: color ?? stroke ?? TOKENS.ink,
+    color: color ?? TOKENS.ink,
     strokeWidth,
     fill,
     style: [styles.frame, style],

@@ -1,8 +1,8 @@
+import { useIsFocused } from 'expo-router';
 import { useEffect } from 'react';
 
 import { useAuth } from '@/core/identity/use-auth';
 import { useNav } from '@/core/navigation/use-nav';
-import { useScreenFocused } from '@/core/navigation/use-screen-focused';
 
 import { refreshToken } from './refresh-token';
 
@@ -13,7 +13,7 @@ import { refreshToken } from './refresh-token';
 export function useForward(path: string | undefined, approved: boolean): void {
   const { go } = useNav();
   const { user } = useAuth();
-  const focused = useScreenFocused();
+  const focused = useIsFocused();
 
   useEffect(() => {
     if (!path || !focused) return;

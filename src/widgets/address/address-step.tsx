@@ -1,10 +1,10 @@
+import { useIsFocused } from 'expo-router';
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useAuth, useUserProfile } from '@/core/identity/use-auth';
 import { useT } from '@/core/language/use-t';
 import { useNav } from '@/core/navigation/use-nav';
-import { useScreenFocused } from '@/core/navigation/use-screen-focused';
 import {
   ErrorNote,
   IconAlertTriangle,
@@ -45,7 +45,7 @@ export function CtrAddress({ next, step = 4, total = 6 }: RoleStepProps) {
 function MobileAddress(props: StepProps) {
   const t = useT();
   const { go } = useNav();
-  const focused = useScreenFocused();
+  const focused = useIsFocused();
   const auth = useAuth();
   const { profile, loading } = useUserProfile();
   const status = profile?.status ?? 'pending';

@@ -1,8 +1,8 @@
+import { useIsFocused } from 'expo-router';
 import { useEffect, useState, type ReactNode } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 
 import { useReduceMotion } from '@/core/device/reduce-motion';
-import { useScreenFocused } from '@/core/navigation/use-screen-focused';
 import { ScrollArea } from '@/design-system';
 
 import { createMarqueeLoop } from './marquee-loop';
@@ -41,7 +41,7 @@ export function Marquee<Item>({
   const [scrolledCells, setScrolledCells] = useState(0);
   const [driftedCells, setDriftedCells] = useState(0);
   const reduceMotion = useReduceMotion();
-  const focused = useScreenFocused();
+  const focused = useIsFocused();
   const step = itemWidth + gap;
   const loopWidth = items.length * step;
   const animates = !reduceMotion && viewport > 0 && loopWidth > viewport;

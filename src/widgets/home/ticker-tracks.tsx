@@ -1,8 +1,8 @@
+import { useIsFocused } from 'expo-router';
 import { useEffect, useState, type ReactNode } from 'react';
 import { Animated, Easing, StyleSheet, type LayoutChangeEvent } from 'react-native';
 
 import { useNativeDriver } from '@/core/device/native-driver';
-import { useScreenFocused } from '@/core/navigation/use-screen-focused';
 import { HStack, ScrollArea } from '@/design-system';
 
 const UNITS_PER_SECOND = 42;
@@ -14,7 +14,7 @@ interface TrackProps {
 
 /** Runs the items across the track without end. */
 export function MovingTrack({ items }: TrackProps) {
-  const focused = useScreenFocused();
+  const focused = useIsFocused();
   const [shift] = useState(() => new Animated.Value(0));
   const [trackWidth, setTrackWidth] = useState(0);
   const [listWidth, setListWidth] = useState(0);
@@ -60,7 +60,7 @@ export function MovingTrack({ items }: TrackProps) {
 
 /** Shows the items one at a time, for people who have asked for less motion. */
 export function SteppingTrack({ items }: TrackProps) {
-  const focused = useScreenFocused();
+  const focused = useIsFocused();
   const [index, setIndex] = useState(0);
   const count = items.length;
 

@@ -1,3 +1,4 @@
+import { useIsFocused } from 'expo-router';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { AdminBtn, CardError, TEXT } from '@/admin/kit';
@@ -6,7 +7,6 @@ import { SubscriptionActions } from '@/admin/shared/plans/subscription-actions';
 import { SubscriptionSummary } from '@/admin/shared/plans/subscription-summary';
 import { useT } from '@/core/language/use-t';
 import { useNav } from '@/core/navigation/use-nav';
-import { useScreenFocused } from '@/core/navigation/use-screen-focused';
 import { href } from '@/core/outside-text';
 import {
   Dialog,
@@ -35,7 +35,7 @@ interface UserSheetProps {
 export function UserSheet({ user, sheet }: UserSheetProps) {
   const t = useT();
   // A modal would also cover the pages that the sheet links to. It returns with the list.
-  const focused = useScreenFocused();
+  const focused = useIsFocused();
 
   return (
     <Dialog

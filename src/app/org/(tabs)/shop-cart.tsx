@@ -1,7 +1,8 @@
-import { useScreenFocused } from '@/core/navigation/use-screen-focused';
+import { useIsFocused } from 'expo-router';
+
 import { ShopCartScreen } from '@/features/shop/cart/shop-cart-screen';
 
 // A tab stays mounted when it is left, but the checkout's choices start afresh on every visit.
 export default function CartRoute() {
-  return useScreenFocused() ? <ShopCartScreen role="org" /> : null;
+  return useIsFocused() ? <ShopCartScreen role="org" /> : null;
 }

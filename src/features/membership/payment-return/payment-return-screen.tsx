@@ -1,10 +1,10 @@
+import { useIsFocused } from 'expo-router';
 import { useEffect, useState } from 'react';
 
 import { useAuth, useUserProfile } from '@/core/identity/use-auth';
 import { useProfileWait } from '@/core/identity/use-profile-wait';
 import { useNav } from '@/core/navigation/use-nav';
 import { useParam } from '@/core/navigation/use-param';
-import { useScreenFocused } from '@/core/navigation/use-screen-focused';
 
 import { returnTarget } from './return-target';
 
@@ -13,7 +13,7 @@ const REFUSED_AFTER_MS = 1500;
 /** Forwards a payer whom no screen is waiting for: in the join flow, or after the app was closed. */
 export function PaymentReturnScreen() {
   const { go } = useNav();
-  const focused = useScreenFocused();
+  const focused = useIsFocused();
   const identity = useAuth();
   const profile = useUserProfile();
   const awaitingProfile = useProfileWait(profile.loading ? identity.user?.uid : undefined);

@@ -1,8 +1,8 @@
+import { useIsFocused } from 'expo-router';
 import { Text } from 'react-native';
 
 import { fmtMntTight } from '@/core/format/numbers';
 import { useT } from '@/core/language/use-t';
-import { useScreenFocused } from '@/core/navigation/use-screen-focused';
 import { Card, ErrorState, Loader, SectionHeader } from '@/design-system';
 import { COLLECTOR_ACCENT } from '@/design-system/theme';
 import { qtyLabel } from '@/domain/school/items';
@@ -21,7 +21,7 @@ import { InnerScreen } from '../inner-screen';
 export function CollectorReportScreen() {
   const t = useT();
   // A tab stays mounted, but each visit starts from the default filters and the present moment.
-  const focused = useScreenFocused();
+  const focused = useIsFocused();
 
   return (
     <InnerScreen role="collector" title={t('Тайлан')}>

@@ -1,9 +1,9 @@
+import { useIsFocused } from 'expo-router';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { QrCamera } from '@/core/device/qr-camera';
 import { useT } from '@/core/language/use-t';
-import { useScreenFocused } from '@/core/navigation/use-screen-focused';
 import { IconCamera, IconChevronRight } from '@/design-system';
 import { SP } from '@/design-system/theme';
 
@@ -33,7 +33,7 @@ export function CameraPane({
 }: CameraPaneProps) {
   const t = useT();
   // A covered scanner would scan and lock the code again, so it releases the camera.
-  const focused = useScreenFocused();
+  const focused = useIsFocused();
   const [generation, setGeneration] = useState(0);
 
   function retry() {
