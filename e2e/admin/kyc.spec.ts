@@ -52,7 +52,7 @@ test('an applicant is rejected, applies again, is approved and passes the gate',
 
   const accept = backend.failCall('adminApproveKyc', 'Түр боломжгүй.');
   await app.press('Approve');
-  await expect(app.text('Түр боломжгүй.')).toHaveCount(1);
+  await expect(app.text(/: Түр боломжгүй\.$/)).toHaveCount(1);
   accept();
   await app.press('Approve');
   await app.isAt('/admin/kyc');
