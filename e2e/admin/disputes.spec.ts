@@ -97,7 +97,7 @@ test('a dispute is voided with a strike, after a refusal that keeps the choices'
   expect(unbalancedWallets()).toEqual([]);
 
   await app.press('Resolved');
-  await app.role('listitem').first().click();
+  await app.role('listitem').first().getByRole('button').click();
   await app.sees('Resolved: Cancel.', '“No such load”', '180 кг');
 });
 

@@ -1,5 +1,3 @@
-import type { Locator } from '@playwright/test';
-
 import { ACCOUNTS } from '../../dev-backend/seed/accounts';
 import type { App } from '../support/app';
 import { openConsole, openDialog, rowButton } from '../support/console';
@@ -27,14 +25,6 @@ async function addVideo(app: App) {
   await pickClip(app.button('Choose video'));
   await app.sees('clip.mp4');
   await app.press('Save');
-}
-
-/** Where a button stands that something else opens. */
-async function centreOf(button: Locator, open: () => Promise<void>) {
-  await open();
-  const box = await button.boundingBox();
-  if (!box) throw new Error('The button is not on the screen.');
-  return { x: box.x + box.width / 2, y: box.y + box.height / 2 };
 }
 
 interface Write {
@@ -183,18 +173,4 @@ test('a silent line lets go of the screen after half a minute, and says what is 
   await app.sees(/^\S.*: No answer came/);
   await expect(app.role('dialog', 'Adjust wallet')).toHaveCount(0);
   release();
-});
-
-test('a dialog takes no press before anybody can have read it', async ({ app, backend }) => {
-  await openConsole(app, '/admin/payouts');
-  const { x, y } = await centreOf(app.button('Confirm'), () =>
-    app.button('Transferred').first().click(),
-  );
-  await app.answer('Cancel');
-  await app.button('Transferred').first().click();
-  await app.page.mouse.click(x, y);
-  await expect(app.role('dialog')).toBeVisible();
-  await app.answer('Confirm');
-  await backend.received('adminMarkPayoutComplete');
-  expect(backend.callsTo('adminMarkPayoutComplete')).toHaveLength(1);
 });

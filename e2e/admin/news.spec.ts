@@ -128,13 +128,14 @@ test("readers' comments are filtered, searched and deleted one at a time", async
   await expect(rowWith(app, PROUD)).toHaveCount(0);
   expect(backend.callsTo('deleteCourseComment')).toEqual([]);
 
-  // The same failure again brings its note back into view.
+  // A failure leaves the rows where they are, or the next tap would delete another one.
   const restore = backend.failCall('deleteCourseComment', 'Not now.');
-  for (const attempt of [1, 2]) {
-    await rowButton(app, 'Spam', 'Delete').click();
-    await backend.received('deleteCourseComment', attempt);
-    await expect(app.role('alert')).toBeInViewport();
-  }
+  const spam = rowButton(app, 'Spam', 'Delete');
+  await spam.scrollIntoViewIfNeeded();
+  const before = await spam.boundingBox();
+  await spam.click();
+  await app.sees('Not now.');
+  expect(await spam.boundingBox()).toEqual(before);
   restore();
 
   await app.field(/Search by content/).fill('no name sp');

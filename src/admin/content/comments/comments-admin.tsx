@@ -6,7 +6,6 @@ import {
   OptionChips,
   readMessage,
   useMatches,
-  usePageError,
   useSearch,
   useStaffAction,
   type ChipOption,
@@ -46,7 +45,6 @@ function deleteComment(comment: AnyComment) {
 export function CommentsAdmin() {
   const t = useT();
   const list = useAllComments();
-  const page = usePageError({ sticky: true });
   const [filter, setFilter] = useState<Filter>('all');
   const search = useSearch(t('Агуулга, нэрээр хайх…'));
   const textsOf = useCallback(
@@ -58,7 +56,6 @@ export function CommentsAdmin() {
   const removal = useStaffAction(deleteComment, {
     check: () => (list.confirmed ? null : NO_CONNECTION),
     failed: 'Устгахад алдаа гарлаа.',
-    page,
   });
 
   return (
@@ -69,7 +66,7 @@ export function CommentsAdmin() {
       search={search}
       header={
         <>
-          <ErrorNote>{readMessage(list, t) ?? page.message}</ErrorNote>
+          <ErrorNote>{readMessage(list, t)}</ErrorNote>
           <OptionChips
             scroll
             options={FILTERS}

@@ -1,3 +1,4 @@
+import type { ReadStatus } from '@/core/backend/live';
 import { copyText } from '@/core/device/clipboard';
 import { useT } from '@/core/language/use-t';
 
@@ -7,14 +8,17 @@ import { useStaffAction } from './use-staff-action';
 const BYTE_ORDER_MARK = '\uFEFF';
 
 /**
- * The press that copies rows as CSV. `toText` reads them from the server, since the page's own may
- * have been decided on by a colleague. Nothing is copied if that fails.
+ * The press that copies a page's rows as CSV. `toText` reads them anew, since a colleague may have
+ * decided on some. Nothing is copied if that fails.
  */
-export function useCsvExport(toText: () => Promise<string>) {
+export function useCsvExport({ confirmed }: ReadStatus, toText: () => Promise<string>) {
   const t = useT();
-  const { run } = useStaffAction(async () => copyText(BYTE_ORDER_MARK + (await toText())), {
-    done: t('CSV хуулагдлаа'),
-    failed: 'Хуулахад алдаа гарлаа.',
-  });
+  const failed = 'Хуулахад алдаа гарлаа.';
+
+  async function copy() {
+    if (!confirmed) throw new Error(failed);
+    await copyText(BYTE_ORDER_MARK + (await toText()));
+  }
+  const { run } = useStaffAction(copy, { done: t('CSV хуулагдлаа'), failed });
   return () => void run();
 }

@@ -30,7 +30,7 @@ export function AdminTransactions() {
   const read = useLedger(range);
   const names = useOwnerNames(read.rows);
   const shown = useMatches(read.rows, search, ledgerSearchTexts);
-  const exportCsv = useCsvExport(async () =>
+  const exportCsv = useCsvExport(read, async () =>
     toCsv(ledgerCsv(names, t), findMatches(await fetchLedger(range), search, ledgerSearchTexts)),
   );
 

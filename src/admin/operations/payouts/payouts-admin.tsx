@@ -35,7 +35,7 @@ export function PayoutsAdmin() {
   const warnings = usePayoutWarnings();
   const shown = useMatches(payouts, search, payoutSearchTexts);
   const { transfer, failure, error } = usePayoutDialogs(payouts, read);
-  const exportCsv = useCsvExport(async () =>
+  const exportCsv = useCsvExport(read, async () =>
     toCsv(PAYOUT_CSV, findMatches(await fetchPayouts(tab), search, payoutSearchTexts)),
   );
   const pending = tab === 'pending';
