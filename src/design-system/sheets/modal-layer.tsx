@@ -1,5 +1,5 @@
 import { useEffect, useState, type ReactNode } from 'react';
-import { Modal, Pressable, StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
+import { Modal, Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { isScreenHeld } from '@/core/screen-hold';
@@ -70,9 +70,7 @@ export function ModalLayer({
       visible={visible}
       onRequestClose={close}
     >
-      <KeyboardInset
-        style={[{ paddingTop: top, backgroundColor: backdrop }, unread && styles.unread]}
-      >
+      <KeyboardInset style={{ paddingTop: top, backgroundColor: backdrop }}>
         <Pressable
           aria-hidden
           accessible={false}
@@ -83,6 +81,7 @@ export function ModalLayer({
         />
         <Coverable style={[styles.content, style]}>{children}</Coverable>
       </KeyboardInset>
+      {unread ? <View style={StyleSheet.absoluteFill} /> : null}
       <ToastOutlet />
     </Modal>
   );
@@ -91,5 +90,4 @@ export function ModalLayer({
 const styles = StyleSheet.create({
   backdrop: { ...StyleSheet.absoluteFill, outlineStyle: 'solid', outlineWidth: 0 },
   content: { pointerEvents: 'box-none' },
-  unread: { pointerEvents: 'none' },
 });
