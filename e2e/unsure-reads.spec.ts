@@ -2,6 +2,7 @@ import { bankAccountsOf } from '../dev-backend/functions/wallet';
 import { ACCOUNTS, type AccountHandle } from '../dev-backend/seed/accounts';
 import { seededOrderId } from '../dev-backend/seed/orders/ids';
 import type { App } from './support/app';
+import type { Story } from './support/order-cards';
 import { expect, test } from './support/test';
 
 const ERROR_STATE = 'Алдаа гарлаа';
@@ -216,6 +217,66 @@ test('no plan is priced or paid for before the prices have arrived', async ({ ap
   await app.sees('₮ 123,000');
   await expect(app.button(/^byl-ээр төлөх · ₮/)).toBeEnabled();
 });
+
+/** While the read is late, the screen shows `meanwhile` and no half-truth; after that, the truth. */
+type HalfRead = [
+  who: AccountHandle,
+  path: string,
+  late: string,
+  meanwhile: string,
+  halfTruth: string | RegExp,
+  truth: string | RegExp,
+];
+
+const claimOf = (story: Story) => `/ctr/discover/claim/${seededOrderId(story)}`;
+const intakeOf = (story: Story) => `/ctr/pickup/${seededOrderId(story)}/intake`;
+
+// prettier-ignore
+const HALF_READS: HalfRead[] = [
+  ['center', '/ctr', 'materials', 'Тооцоолсон ачаа', '300 кг', '640 кг'],
+  ['center', '/ctr/route', 'materials', 'Ачаалал', /^300 кг/, /^640 кг/],
+  ['center', '/ctr/active', 'verifications', '…', 'Захиалагчийн баталгаажуулалт хүлээж байна', 'Таны төлбөр хүлээгдэж байна'],
+  ['center', '/ctr/active', 'dropoffs', '…', 'Төлбөр 1', 'Төлбөр 2'],
+  ['center', claimOf('org2Open'), 'materials', 'Захиалагч, байршил', /~12 кг$/, /~12 ширхэг$/],
+  ['center', claimOf('org2Open'), 'users/center', 'Захиалагч, байршил', /^Платформын ханш|платформын үнээр/, /^Таны ханш/],
+  ['center', intakeOf('orgClaimed'), 'materials', 'Нийт төлбөр', '₮ 0', /^₮ [1-9]/],
+  ['center', intakeOf('orgClaimed'), 'pickupOrders', 'Нийт төлбөр', '₮ 0', /^₮ [1-9]/],
+  ['household', '/user/center', 'users/household', 'Бүх материал', /\d км/, '1.5 км'],
+  ['household', '/user/center/center', 'users/household', 'Ажиллах цаг', /\d км/, '· 1.5 км'],
+  ['org', `/org/orders/${seededOrderId('orgAwaitingPayment')}`, 'materials', 'Авах цаг', '~4 кг', '~4 ширхэг'],
+  ['org', '/org/create', 'users/org', 'Хаяг', 'Одоогийн байршил', 'Үндсэн хаяг'],
+];
+
+for (const [who, path, late, meanwhile, halfTruth, truth] of HALF_READS) {
+  test(`${path} states nothing that rests on ${late} before it has arrived`, async ({
+    app,
+    backend,
+  }) => {
+    const deliver = backend.holdRead(late);
+    await app.signIn(who, path);
+    await app.sees(meanwhile);
+    await app.doesNotSee(halfTruth);
+    deliver();
+    await app.sees(truth);
+  });
+}
+
+for (const [who, path, form, offer] of [
+  ['org', '/org', 'Сүүлийн үйл ажиллагаа', 'Багц сонгох'],
+  ['center', claimOf('orgOpen'), 'Захиалагч, байршил', 'Багц авах'],
+] as const) {
+  test(`${who} with a paid plan that cannot be read is not sold one on ${path}`, async ({
+    app,
+    backend,
+  }) => {
+    backend.publish({ bizPlanRequiredUpfront: who === 'org' });
+    backend.failRead('subscriptions', 'resource-exhausted');
+    await app.signIn(who, path);
+    await app.sees(form);
+    await app.doesNotSee(offer);
+    await app.isAt(path);
+  });
+}
 
 type Case = [path: string, failing: string, falsehood: string | RegExp, failure?: string];
 

@@ -1,19 +1,17 @@
+import { materialRecord } from '@/domain/materials/records';
 import { pickupOrderRecord } from '@/domain/orders/records';
 
 import { calculateRouteTotals, formatDuration } from './route-totals';
 
-const MATERIALS = [
-  { matId: 'glass', unit: 'kg' },
-  { matId: 'paper', unit: 'kg' },
-  { matId: 'film', unit: 'kg' },
-  { matId: 'tyre', unit: 'piece' },
-];
-const RATES = {
+const materials = ['glass', 'paper', 'film', 'tyre'].map((id) =>
+  materialRecord.read(id, { unit: id === 'tyre' ? 'piece' : 'kg' }),
+);
+const rates = {
   glass: { pricePerUnitMnt: 100 },
   paper: { pricePerUnitMnt: 200 },
   tyre: { pricePerUnitMnt: 1500 },
 };
-const OWN_PRICES = new Map([
+const ownPrices = new Map([
   ['paper', 0],
   ['tyre\0Жийп', 9000],
 ]);
@@ -37,7 +35,7 @@ test.each<[string, object[], number, number]>([
   ['hauls that cannot be weighed', [haul(2, 'tn'), haul('300', 'kg'), haul(7)], 0, 0],
 ])('%s', (_, stored, kg, valueMnt) => {
   const orders = stored.map((order) => pickupOrderRecord.read('id', order));
-  expect(calculateRouteTotals(orders, MATERIALS, RATES, OWN_PRICES)).toEqual({
+  expect(calculateRouteTotals(orders, { materials, rates, ownPrices })).toEqual({
     totalEstimatedKg: kg,
     totalEstimatedValueMnt: expect.closeTo(valueMnt),
   });

@@ -1,9 +1,7 @@
 import {
   effectiveCenterPriceMnt,
-  NO_PRICES,
   platformPriceMnt,
-  type PlatformRates,
-  type PriceMap,
+  type CenterPrices,
 } from '@/domain/orders/prices';
 import type { PickupOrder } from '@/domain/orders/records';
 
@@ -18,9 +16,7 @@ type Load = Pick<PickupOrder, 'materials'> &
 /** A route's unrounded weight and value. Only what is counted in kilograms weighs; a haul has no value. */
 export function calculateRouteTotals(
   orders: readonly Load[],
-  materials: readonly { matId: string; unit?: string }[],
-  rates: PlatformRates,
-  ownPrices: PriceMap = NO_PRICES,
+  { materials, rates, ownPrices }: CenterPrices,
 ): RouteTotals {
   const weighed = new Set(materials.filter(({ unit }) => unit === 'kg').map(({ matId }) => matId));
   const totals = { totalEstimatedKg: 0, totalEstimatedValueMnt: 0 };

@@ -17,7 +17,10 @@ import {
   type Rates,
 } from './records';
 
-export type CurrentRates = RateBook & ReadStatus;
+export interface CurrentRates extends RateBook, ReadStatus {
+  /** False until there is a catalogue: its names, units and prices are all missing before. */
+  known: boolean;
+}
 
 const CACHE_NAME = 'rates';
 const EMPTY_BOOK: RateBook = { materials: [], rates: ratesByMaterial([]) };
@@ -86,6 +89,6 @@ const pool = new StreamPool<RateBook>();
 
 /** Every material and its current rate, from one shared pair of reads. A failure keeps what is shown. */
 export function useCurrentRates(): CurrentRates {
-  const { value = EMPTY_BOOK, ...status } = useStream(pool, rateBookSource);
-  return { ...value, ...status };
+  const { value, ...status } = useStream(pool, rateBookSource);
+  return { ...(value ?? EMPTY_BOOK), known: value !== undefined, ...status };
 }

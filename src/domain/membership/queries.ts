@@ -1,4 +1,10 @@
-import { isAnswered, isUndecided, useLiveDoc, useLiveQuery } from '@/core/backend/live';
+import {
+  isAnswered,
+  isUndecided,
+  unlessDenied,
+  useLiveDoc,
+  useLiveQuery,
+} from '@/core/backend/live';
 import { useAuth, useUid, useUserProfile } from '@/core/identity/use-auth';
 import { useLandingStats } from '@/domain/platform/queries';
 
@@ -20,15 +26,15 @@ export function useRegularSubscription() {
     profile?.currentSubscriptionId,
   ]);
   const { stats, ...statsRead } = useLandingStats();
-  const graceUnknown = sub !== null && isUndecided(statsRead);
+  const graceUnknown = sub !== null && !isAnswered(statsRead);
   // A plan becomes the current one by being paid, so a cached unpaid copy is out of date.
   const outdated = sub?.status === 'pending_payment' && !subRead.confirmed;
-  const planUnknown = isUndecided(subRead) || outdated || graceUnknown;
+  const unread = !isAnswered({ ...subRead, error: unlessDenied(subRead.error) });
 
   return {
     active: isPlanActive(sub, stats.subscriptionGraceDays),
-    /** Also while the server is out of reach, which is not the same as having no plan. */
-    loading: identity.loading || !isAnswered(profileRead) || planUnknown,
+    /** Also after a failed read, which is not the same as having no plan. */
+    loading: identity.loading || !isAnswered(profileRead) || unread || outdated || graceUnknown,
   };
 }
 

@@ -1,6 +1,7 @@
 import { sumBy } from '@/core/format/numbers';
 import type { BuyListEntry } from '@/core/identity/account';
 import { lookup } from '@/core/lookup';
+import type { Material } from '@/domain/materials/records';
 
 import type { OrderMaterial } from './records';
 
@@ -9,6 +10,13 @@ export type PriceMap = ReadonlyMap<string, number>;
 
 /** The platform's current rates by material id. */
 export type PlatformRates = Readonly<Record<string, { pricePerUnitMnt?: number } | undefined>>;
+
+/** What a buying point values materials by. */
+export interface CenterPrices {
+  materials: readonly Material[];
+  rates: PlatformRates;
+  ownPrices: PriceMap;
+}
 
 type PricedRow = Pick<OrderMaterial, 'materialId' | 'estimatedQty' | 'variantLabel'>;
 

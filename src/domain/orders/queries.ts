@@ -1,9 +1,9 @@
 import { useMemo } from 'react';
 
-import { useLiveDoc, useLiveQuery } from '@/core/backend/live';
+import { combineReads, useLiveDoc, useLiveQuery } from '@/core/backend/live';
 import { lastCreatedFirst } from '@/core/format/calendar';
-import type { LatLng } from '@/core/geo';
 import { useUid } from '@/core/identity/use-auth';
+import { useOriginLocation } from '@/domain/addresses/use-origin-location';
 
 import { nearestOrders } from './distance';
 import { isHaul } from './haul';
@@ -86,13 +86,17 @@ export function useMyClaimedOrders() {
   return { orders, ...status };
 }
 
-/** Every open order that has a place, nearest first. A new centre re-sorts without a new read. */
-export function useNearbyOrders({ lat, lng }: LatLng) {
+/**
+ * Every open order that has a place, nearest first; none until it is known from where. A new origin
+ * re-sorts without a new read.
+ */
+export function useNearbyOrders() {
+  const { origin, read } = useOriginLocation();
   const { rows, ...status } = useLiveQuery(
     pickupOrderRecord,
     { from: ORDERS, where: [['status', '==', 'open']] },
     { keepOnError: true },
   );
-  const orders = useMemo(() => nearestOrders(rows, { lat, lng }), [rows, lat, lng]);
-  return { orders, ...status };
+  const orders = useMemo(() => (origin ? nearestOrders(rows, origin) : []), [rows, origin]);
+  return { origin, orders, ...combineReads(read, status) };
 }

@@ -1,13 +1,26 @@
 import { useMemo } from 'react';
 
+import { combineReads, isAnswered } from '@/core/backend/live';
 import { useUserProfile } from '@/core/identity/use-auth';
+import { useCurrentRates } from '@/domain/materials/queries';
 
-import { centerBuyPrices } from './prices';
+import { centerBuyPrices, type CenterPrices } from './prices';
 
-/** The signed-in buying point's own prices. Until they are read, every price looks like the platform's. */
+/**
+ * The prices of the signed-in buying point. There are none until both the catalogue and its own buy
+ * list have been read, since every figure rests on both.
+ */
 export function useCenterPrices() {
-  const { profile: account, ...status } = useUserProfile();
+  const { materials, rates, known, ...catalogueRead } = useCurrentRates();
+  const { profile: account, ...accountRead } = useUserProfile();
+  const { error, retry } = combineReads(catalogueRead, accountRead);
   const buyList = account?.profile.buyList;
-  const ownPrices = useMemo(() => centerBuyPrices(buyList), [buyList]);
-  return { ownPrices, ...status };
+  const complete = known && isAnswered(accountRead);
+
+  const prices = useMemo(
+    (): CenterPrices | undefined =>
+      complete ? { materials, rates, ownPrices: centerBuyPrices(buyList) } : undefined,
+    [complete, materials, rates, buyList],
+  );
+  return { prices, loading: !prices, error: prices ? null : error, retry };
 }

@@ -24,7 +24,9 @@ export function CenterHeading({ center }: { center: LocatedCenter }) {
           </Text>
           <View style={styles.row}>
             <CenterRating center={center} withCount />
-            <Text style={TYPE.caption}>· {formatDistance(distanceKm(center.address, origin))}</Text>
+            <Text style={TYPE.caption}>
+              · {origin ? formatDistance(distanceKm(center.address, origin)) : '…'}
+            </Text>
             {center.acceptsWalkIns ? (
               <StatusPill dot tone="green">
                 {t('Очиж тушаах')}

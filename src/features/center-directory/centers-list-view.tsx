@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { combineReads } from '@/core/backend/live';
 import { useT } from '@/core/language/use-t';
 import { useNav } from '@/core/navigation/use-nav';
 import { Card, EmptyState, ErrorState, IconMapPin, Loader } from '@/design-system';
@@ -22,16 +23,17 @@ import { IconLine } from './icon-line';
 export function CentersListView({ role = 'regular' }: { role?: DirectoryRole }) {
   const t = useT();
   const { back } = useNav();
-  const { origin, source } = useOriginLocation();
+  const { origin, source, read } = useOriginLocation();
   const { materials, byId } = useMaterialMap();
   const [materialIds, setMaterialIds] = useState<string[]>([]);
   const [mode, setMode] = useState<ViewMode>('list');
-  const { centers, loading, error, retry } = useNearbyCenters({ center: origin, materialIds });
+  const { centers, ...search } = useNearbyCenters({ center: origin, materialIds });
+  const { loading, error, retry } = combineReads(read, search);
   const accent = roleAccent(role).fg;
   const detailHref = (centerId: string) => centerHref(role, centerId);
 
   function inPlaceOfCards() {
-    if (mode === 'map') {
+    if (mode === 'map' && origin) {
       return (
         <CentersMap
           origin={origin}

@@ -6,7 +6,8 @@ import { CTR_ACCENT, SP, TYPE } from '@/design-system/theme';
 
 interface TotalStripProps {
   label: string;
-  totalMnt: number;
+  /** Undefined until it is known. */
+  totalMnt: number | undefined;
   style?: StyleProp<ViewStyle>;
 }
 
@@ -15,7 +16,7 @@ export function TotalStrip({ label, totalMnt, style }: TotalStripProps) {
   return (
     <HStack gap={SP.md} justify="space-between" style={[styles.strip, style]}>
       <Text style={styles.label}>{label}</Text>
-      <Text style={TYPE.titleLg}>{fmtMnt(totalMnt)}</Text>
+      <Text style={TYPE.titleLg}>{totalMnt === undefined ? '…' : fmtMnt(totalMnt)}</Text>
     </HStack>
   );
 }

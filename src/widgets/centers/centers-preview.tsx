@@ -1,5 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 
+import { combineReads } from '@/core/backend/live';
 import { useT } from '@/core/language/use-t';
 import { useNav } from '@/core/navigation/use-nav';
 import { Card, IconBadge, IconChevronRight, IconMapPin, Loader, Tap } from '@/design-system';
@@ -23,12 +24,12 @@ interface CentersPreviewProps {
 /** The nearest buying points, for a home screen. */
 export function CentersPreview({ limit = 3, role = 'regular' }: CentersPreviewProps) {
   const { go } = useNav();
-  const { origin } = useOriginLocation();
-  const { centers, loading } = useNearbyCenters({ center: origin });
+  const { origin, read } = useOriginLocation();
+  const { centers, ...search } = useNearbyCenters({ center: origin });
   const accent = roleAccent(role).fg;
 
   if (centers.length === 0) {
-    if (loading) return <Loader color={accent} style={styles.loader} />;
+    if (combineReads(read, search).loading) return <Loader color={accent} style={styles.loader} />;
     return <Invitation accent={accent} onPress={() => go(DIRECTORY_PATHS[role].list)} />;
   }
 

@@ -3,6 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { dotted } from '@/core/format/join';
 import { shortId } from '@/core/format/short-id';
+import type { Translate } from '@/core/language/translate';
 import { useT } from '@/core/language/use-t';
 import { Card, HStack, IconChevronDown, IconMapPin, StatusPill, Tap } from '@/design-system';
 import { CTR_ACCENT, SP, TOKENS, TYPE } from '@/design-system/theme';
@@ -27,8 +28,18 @@ interface ActiveOrderCardProps {
   order: PickupOrder;
   pricing: OrderPricing;
   now: number;
-  /** The screen of the order's settlement, while that waits for the buying point's payment. */
-  payHref: string | undefined;
+  /**
+   * The screen of the order's settlement, while that waits for the buying point's payment; null if
+   * it does not, undefined until that is known.
+   */
+  payHref: string | null | undefined;
+}
+
+/** What the order waits for. */
+function awaited({ order, payHref }: ActiveOrderCardProps, t: Translate): string | null {
+  if (payHref) return t('Таны төлбөр хүлээгдэж байна');
+  if (!hasOrderStatus(order, 'awaiting_verification')) return null;
+  return payHref === null ? t('Захиалагчийн баталгаажуулалт хүлээж байна') : '…';
 }
 
 /** An order in hand: how it stands, its details on request, and its next step. */
@@ -38,6 +49,7 @@ export const ActiveOrderCard = memo(function ActiveOrderCard(props: ActiveOrderC
   const [expanded, setExpanded] = useState(false);
   const [firstWindow] = order.preferredWindows;
   const deadline = deadlineNotice(order, now, t);
+  const waitingFor = awaited(props, t);
   const place = orderPoint(order);
   const coordinates = place
     ? `${place.lat.toFixed(4)}, ${place.lng.toFixed(4)}`
@@ -66,11 +78,9 @@ export const ActiveOrderCard = memo(function ActiveOrderCard(props: ActiveOrderC
             {deadline.text}
           </StatusPill>
         ) : null}
-        {payHref || hasOrderStatus(order, 'awaiting_verification') ? (
+        {waitingFor ? (
           <StatusPill dot tone="amber" style={styles.pill}>
-            {payHref
-              ? t('Таны төлбөр хүлээгдэж байна')
-              : t('Захиалагчийн баталгаажуулалт хүлээж байна')}
+            {waitingFor}
           </StatusPill>
         ) : null}
         {expanded ? <OrderDetails order={order} pricing={pricing} /> : null}

@@ -4,7 +4,6 @@ import { StyleSheet, Text } from 'react-native';
 import { isAnswered, type ReadStatus } from '@/core/backend/live';
 import { dayKey, parseDayKey } from '@/core/format/calendar';
 import { mnMonthDayWeekday } from '@/core/format/dates';
-import { sumBy } from '@/core/format/numbers';
 import { useT } from '@/core/language/use-t';
 import { SP, TYPE } from '@/design-system/theme';
 import type { PickupOrder } from '@/domain/orders/records';
@@ -78,7 +77,7 @@ function DayOrders({ date, orders, pricing }: Omit<OrdersCalendarProps, 'now'> &
       <DayHeader
         label={mnMonthDayWeekday(date)}
         count={orders.length}
-        total={pricing.priced ? sumBy(orders, pricing.est) : undefined}
+        total={pricing.est(...orders)}
       />
       {orders.length === 0 ? (
         <ShellEmptyState text={t('Тэр өдөр захиалга аваагүй байна.')} />

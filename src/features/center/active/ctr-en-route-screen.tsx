@@ -54,7 +54,7 @@ export function CtrEnRouteScreen() {
         read={read}
         orders={active}
         search={search}
-        pending={pending}
+        pending={isAnswered(paymentsRead) ? pending : undefined}
         pricing={pricing}
         now={now}
       />
@@ -81,7 +81,10 @@ export function CtrEnRouteScreen() {
           fontSize={12}
           segments={[
             { id: 'work', label: counted(t('Ажил дээр'), active) },
-            { id: 'payment', label: counted(paymentWord(t), pending) },
+            {
+              id: 'payment',
+              label: counted(paymentWord(t), isAnswered(paymentsRead) ? pending : []),
+            },
             { id: 'calendar', label: t('Хуанли') },
             { id: 'cancelled', label: counted(t('Цуцалсан'), cancelled) },
           ]}

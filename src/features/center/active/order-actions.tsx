@@ -25,7 +25,7 @@ import { settlementHref } from '../order/order-links';
 
 interface OrderActionsProps {
   order: PickupOrder;
-  payHref: string | undefined;
+  payHref: string | null | undefined;
 }
 
 /** An active order's next step. Until its settlement has begun, it can also be given back. */

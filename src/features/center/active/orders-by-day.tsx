@@ -1,10 +1,10 @@
 import { useMemo, type ReactElement } from 'react';
 
-import { sumBy } from '@/core/format/numbers';
 import { useT } from '@/core/language/use-t';
 import type { PickupOrder } from '@/domain/orders/records';
 import { FrameList } from '@/widgets/frames/frame-list';
 
+import type { OrderPricing } from '../order/use-order-pricing';
 import { byClaimDay, claimDayLabel } from './claim-days';
 import { DayHeader } from './day-header';
 import { useTabBody } from './tab-body';
@@ -15,7 +15,7 @@ interface OrdersByDayProps {
   orders: readonly PickupOrder[];
   now: number;
   /** Gives each day's heading a total. */
-  est?: (order: PickupOrder) => number;
+  est?: OrderPricing['est'];
   renderOrder: (order: PickupOrder) => ReactElement;
   header: ReactElement;
   empty: ReactElement | null;
@@ -46,7 +46,7 @@ export function OrdersByDay({ orders, now, est, renderOrder, header, empty }: Or
           <DayHeader
             label={claimDayLabel(item.day, now, t)}
             count={item.orders.length}
-            total={est ? sumBy(item.orders, est) : undefined}
+            total={est?.(...item.orders)}
           />
         )
       }

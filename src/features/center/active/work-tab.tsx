@@ -23,7 +23,8 @@ interface WorkTabProps {
   /** The orders in hand, before search and filter. */
   orders: readonly PickupOrder[];
   search: OrderSearch;
-  pending: readonly PendingPayment[];
+  /** Undefined until it is known whose payment an order waits for. */
+  pending: readonly PendingPayment[] | undefined;
   pricing: OrderPricing;
   now: number;
 }
@@ -31,7 +32,7 @@ interface WorkTabProps {
 /** The orders that the buying point has yet to collect or settle. */
 export function WorkTab({ read, orders, search, pending, pricing, now }: WorkTabProps) {
   const t = useT();
-  const payHrefs = new Map(pending.map((payment) => [payment.orderId, payment.href]));
+  const payHrefs = pending && new Map(pending.map(({ orderId, href }) => [orderId, href]));
   const moved = useRowsMoved(search.shown.map(({ orderId }) => orderId));
   // An active search or filter keeps its controls visible, however short the list gets.
   const searchable =
@@ -44,14 +45,14 @@ export function WorkTab({ read, orders, search, pending, pricing, now }: WorkTab
     <OrdersByDay
       orders={search.shown}
       now={now}
-      est={pricing.priced ? pricing.est : undefined}
+      est={pricing.est}
       renderOrder={(order) => (
         <RowGuard moved={moved}>
           <ActiveOrderCard
             order={order}
             pricing={pricing}
             now={now}
-            payHref={payHrefs.get(order.orderId)}
+            payHref={payHrefs ? (payHrefs.get(order.orderId) ?? null) : undefined}
           />
         </RowGuard>
       )}

@@ -4,12 +4,12 @@ import { fmtMnt, groupDigits } from '@/core/format/numbers';
 import { formatPricePerUnit, formatUnit } from '@/core/format/units';
 import { useT } from '@/core/language/use-t';
 import { useNav } from '@/core/navigation/use-nav';
-import { HStack, NoteBlock, Tap } from '@/design-system';
+import { HStack, Loaded, NoteBlock, Tap } from '@/design-system';
 import { CTR_ACCENT, RADIUS, SP, TYPE } from '@/design-system/theme';
 import type { OrderMaterial } from '@/domain/orders/records';
+import { useCenterPrices } from '@/domain/orders/use-center-prices';
 import { MaterialIcon } from '@/widgets/materials/material-icon';
 
-import { useOrderPricing } from '../order/use-order-pricing';
 import { CaptionedCard } from './captioned-card';
 import { quoteOrder, type PriceLine } from './order-quote';
 
@@ -17,32 +17,34 @@ import { quoteOrder, type PriceLine } from './order-quote';
 export function OrderPrices({ rows }: { rows: readonly OrderMaterial[] | undefined }) {
   const t = useT();
   const { go } = useNav();
-  const pricing = useOrderPricing();
-  const { lines, payable, platformValue, unlisted } = quoteOrder(rows ?? [], pricing);
+  const { prices, error, retry } = useCenterPrices();
+  const quote = rows && prices && quoteOrder(rows, prices);
 
   return (
     <>
       <CaptionedCard caption={t('Материал · хэрэглэгчийн зарласан хэмжээ')}>
-        {lines.map((line, index) => (
-          <PriceRow key={index} line={line} index={index} />
-        ))}
+        <Loaded loading={!quote} error={error} onRetry={retry} color={CTR_ACCENT.fg}>
+          {quote?.lines.map((line, index) => (
+            <PriceRow key={index} line={line} index={index} />
+          ))}
+        </Loaded>
       </CaptionedCard>
       <View style={styles.panel}>
         <HStack gap={SP.sm} justify="space-between">
           <Text style={styles.panelLabel}>{t('Таны төлөх дүн')}</Text>
-          <Text style={styles.sum}>{rows && pricing.priced ? fmtMnt(payable) : '…'}</Text>
+          <Text style={styles.sum}>{quote ? fmtMnt(quote.payable) : '…'}</Text>
         </HStack>
-        {!pricing.priced || platformValue === payable ? null : (
+        {quote && quote.platformValue !== quote.payable ? (
           <HStack gap={SP.sm} justify="space-between">
             <Text style={TYPE.caption}>{t('Платформын үнэлэмж')}</Text>
-            <Text style={TYPE.caption}>{fmtMnt(platformValue)}</Text>
+            <Text style={TYPE.caption}>{fmtMnt(quote.platformValue)}</Text>
           </HStack>
-        )}
+        ) : null}
       </View>
-      {unlisted > 0 ? (
+      {quote && quote.unlisted > 0 ? (
         <Tap onPress={() => go('/ctr/buylist')}>
           <NoteBlock tone="amber">
-            {`${unlisted} ${t('материалыг ханшдаа оруулаагүй тул платформын үнээр тооцогдоно. Дахиврын ханшаа тохируулах →', unlisted)}`}
+            {`${quote.unlisted} ${t('материалыг ханшдаа оруулаагүй тул платформын үнээр тооцогдоно. Дахиврын ханшаа тохируулах →', quote.unlisted)}`}
           </NoteBlock>
         </Tap>
       ) : null}

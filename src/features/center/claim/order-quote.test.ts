@@ -6,7 +6,7 @@ import { quoteOrder } from './order-quote';
 const tyre = materialRecord.read('tyre', { name: 'Дугуй', unit: 'piece' });
 
 const PRICES = {
-  matOf: (id: string) => (id === 'tyre' ? tyre : undefined),
+  materials: [tyre],
   rates: { tyre: { pricePerUnitMnt: 1500 }, paper: { pricePerUnitMnt: 333 } },
   ownPrices: centerBuyPrices([
     {

@@ -1,16 +1,16 @@
 import { sumBy } from '@/core/format/numbers';
-import { effectiveCenterPriceMnt, platformPriceMnt } from '@/domain/orders/prices';
+import {
+  effectiveCenterPriceMnt,
+  platformPriceMnt,
+  type CenterPrices,
+} from '@/domain/orders/prices';
 import type { OrderMaterial } from '@/domain/orders/records';
-
-import type { OrderPricing } from '../order/use-order-pricing';
-
-type Prices = Pick<OrderPricing, 'matOf' | 'rates' | 'ownPrices'>;
 
 export type PriceLine = ReturnType<typeof priceLine>;
 
-function priceLine(row: OrderMaterial, { matOf, rates, ownPrices }: Prices) {
+function priceLine(row: OrderMaterial, { materials, rates, ownPrices }: CenterPrices) {
   const { materialId, estimatedQty: quantity, variantLabel } = row;
-  const material = matOf(materialId);
+  const material = materials.find(({ matId }) => matId === materialId);
   const platformPrice = platformPriceMnt(rates, materialId);
   const price = effectiveCenterPriceMnt(materialId, ownPrices, platformPrice, variantLabel);
   return {
@@ -26,7 +26,7 @@ function priceLine(row: OrderMaterial, { matOf, rates, ownPrices }: Prices) {
 }
 
 /** What an order's rows would cost the buying point. Lines are rounded one by one, then summed. */
-export function quoteOrder(rows: readonly OrderMaterial[], prices: Prices) {
+export function quoteOrder(rows: readonly OrderMaterial[], prices: CenterPrices) {
   const lines = rows.map((row) => priceLine(row, prices));
   return {
     lines,

@@ -5,7 +5,6 @@ import { useT } from '@/core/language/use-t';
 import { useNav } from '@/core/navigation/use-nav';
 import { useKeyboardRaised } from '@/design-system';
 import { CTR_ACCENT, MAX_W, SP, TYPE } from '@/design-system/theme';
-import { useOriginLocation } from '@/domain/addresses/use-origin-location';
 import { useNearbyOrders } from '@/domain/orders/queries';
 import { CtrShell } from '@/widgets/frames/shell';
 import { ViewModeSwitch, type ViewMode } from '@/widgets/maps/view-mode-switch';
@@ -21,8 +20,7 @@ import { NearbyList } from './nearby-list';
 export function CtrMapScreen() {
   const t = useT();
   const { back } = useNav();
-  const { origin } = useOriginLocation();
-  const open = useNearbyOrders(origin);
+  const open = useNearbyOrders();
   const pricing = useOrderPricing();
   const search = useOrderSearch(open.orders, pricing.matName);
   const [mode, setMode] = useState<ViewMode>('map');
@@ -54,8 +52,13 @@ export function CtrMapScreen() {
         />
         {typing ? null : <ViewModeSwitch mode={mode} onChange={setMode} accent={CTR_ACCENT.fg} />}
       </View>
-      {mode === 'map' && !failed ? (
-        <DiscoveryMap origin={origin} orders={search.shown} loading={open.loading} covered={typing}>
+      {mode === 'map' && open.origin && !failed ? (
+        <DiscoveryMap
+          origin={open.origin}
+          orders={search.shown}
+          loading={open.loading}
+          covered={typing}
+        >
           {rows}
         </DiscoveryMap>
       ) : (

@@ -107,9 +107,8 @@ function PlanTags({ job, today }: JobProps) {
 
 function AmountStrip({ job }: Pick<JobProps, 'job'>) {
   const t = useT();
-  const { est, priced } = useOrderPricing();
-  const amount = jobAmount(job, est(job));
-  if (!amount || (amount.prefix === '~' && !priced)) return null;
+  const amount = jobAmount(job, useOrderPricing().est(job));
+  if (!amount) return null;
   const { fg, soft } = isHaul(job) ? SPEND_ACCENT : TONES.green;
 
   return (

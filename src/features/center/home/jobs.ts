@@ -15,8 +15,8 @@ export const unplannedFirst = (jobs: readonly PickupOrder[]): PickupOrder[] => [
   ...jobs.filter((job) => job.assignedVehicleId),
 ];
 
-/** The amount on a job's card: a haul's income, a weighed order's total, else the estimate. */
-export function jobAmount(job: PickupOrder, estimateMnt: number): JobAmount | null {
+/** The amount on a job's card: a haul's income, a weighed order's total, else the estimate, if known. */
+export function jobAmount(job: PickupOrder, estimateMnt: number | undefined): JobAmount | null {
   if (isHaul(job)) {
     const amountMnt = job.centerPayoutMnt ?? 0;
     return amountMnt > 0 ? { label: 'Танд орох орлого', prefix: '+', amountMnt } : null;
@@ -25,5 +25,7 @@ export function jobAmount(job: PickupOrder, estimateMnt: number): JobAmount | nu
     const amountMnt = job.verificationTotalMnt;
     return amountMnt === undefined ? null : { label: 'Нийт төлбөр', prefix: '', amountMnt };
   }
-  return { label: 'Тооцоолсон үнэ', prefix: '~', amountMnt: estimateMnt };
+  return estimateMnt === undefined
+    ? null
+    : { label: 'Тооцоолсон үнэ', prefix: '~', amountMnt: estimateMnt };
 }

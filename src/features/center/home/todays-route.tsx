@@ -7,16 +7,16 @@ import { Card, HStack } from '@/design-system';
 import { SP, TOKENS, TYPE, type Accent } from '@/design-system/theme';
 import { useMyVehicles } from '@/domain/fleet/queries';
 import { calculateRouteTotals } from '@/domain/fleet/route-totals';
-import { orderValueForCenter } from '@/domain/orders/prices';
+import { orderValueForCenter, type CenterPrices } from '@/domain/orders/prices';
 import { useCenterClaimedOrders } from '@/domain/orders/queries';
 import type { PickupOrder } from '@/domain/orders/records';
+import { useCenterPrices } from '@/domain/orders/use-center-prices';
 import { LinkedHeader } from '@/widgets/home/linked-header';
 import { TourStep } from '@/widgets/tour/tour-step';
 
 import { StatPair } from '../display/stat-pair';
 import { Tag } from '../display/tag';
 import { isSequenced } from '../order/stop-order';
-import { useOrderPricing } from '../order/use-order-pricing';
 import { vehicleName } from '../vehicles/vehicle-texts';
 import { stopsOfDay, vehicleRuns, type VehicleRun } from './day-route';
 import { RunStops } from './run-stops';
@@ -53,11 +53,15 @@ export function TodaysRoute({ today }: { today: string }) {
   );
 }
 
+const weight = (stops: PickupOrder[], prices: CenterPrices) =>
+  `${Math.round(calculateRouteTotals(stops, prices).totalEstimatedKg)} кг`;
+
+const worth = (stops: PickupOrder[], { rates, ownPrices }: CenterPrices) =>
+  fmtMnt(sumBy(stops, (stop) => orderValueForCenter(stop.materials, rates, ownPrices)));
+
 function Summary({ stops, runs }: { stops: PickupOrder[]; runs: VehicleRun[] }) {
   const t = useT();
-  const { materials, rates, ownPrices, priced } = useOrderPricing();
-  const { totalEstimatedKg } = calculateRouteTotals(stops, materials, rates);
-  const valueMnt = sumBy(stops, (stop) => orderValueForCenter(stop.materials, rates, ownPrices));
+  const { prices } = useCenterPrices();
   const lead = runs[0]?.vehicle;
   const leadName = lead ? ` (${vehicleName(lead)}${runs.length > 1 ? ' +' : ''})` : '';
 
@@ -75,8 +79,8 @@ function Summary({ stops, runs }: { stops: PickupOrder[]; runs: VehicleRun[] }) 
         )}
       </HStack>
       <StatPair
-        left={{ value: `${Math.round(totalEstimatedKg)} кг`, label: t('Тооцоолсон ачаа') }}
-        right={{ value: priced ? fmtMnt(valueMnt) : '…', label: t('Тооцоолсон үнэ') }}
+        left={{ value: prices ? weight(stops, prices) : '…', label: t('Тооцоолсон ачаа') }}
+        right={{ value: prices ? worth(stops, prices) : '…', label: t('Тооцоолсон үнэ') }}
       />
     </Card>
   );

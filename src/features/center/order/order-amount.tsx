@@ -4,15 +4,15 @@ import { fmtMntTight } from '@/core/format/numbers';
 import { SPEND_ACCENT, TYPE } from '@/design-system/theme';
 
 interface OrderAmountProps {
-  amount: number;
+  amount: number | undefined;
   /** A haul's amount is income and exact; any other is a cost and an estimate. */
   haul: boolean;
   format?: (amount: number) => string;
 }
 
-/** The amount beside an order; nothing when it is 0. */
+/** The amount beside an order; nothing while it is unknown, or when it is 0. */
 export function OrderAmount({ amount, haul, format = fmtMntTight }: OrderAmountProps) {
-  if (amount <= 0) return null;
+  if (!amount || amount < 0) return null;
   const sign = haul ? '+' : '~';
   return <Text style={[TYPE.strong, haul && styles.income]}>{sign + format(amount)}</Text>;
 }

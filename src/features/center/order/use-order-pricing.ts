@@ -1,51 +1,48 @@
 import { useMemo } from 'react';
 
-import { isAnswered } from '@/core/backend/live';
+import { sumBy } from '@/core/format/numbers';
 import type { Material } from '@/domain/materials/records';
 import { useMaterialMap } from '@/domain/materials/use-material-map';
 import { isHaul } from '@/domain/orders/haul';
-import { orderValueForCenter, type PlatformRates, type PriceMap } from '@/domain/orders/prices';
+import { orderValueForCenter } from '@/domain/orders/prices';
 import type { PickupOrder } from '@/domain/orders/records';
 import { useCenterPrices } from '@/domain/orders/use-center-prices';
 
-/** The catalogue and the prices by which the signed-in buying point names and values orders. */
+/** How the signed-in buying point names and values orders. */
 export interface OrderPricing {
   materials: readonly Material[];
-  rates: PlatformRates;
-  ownPrices: PriceMap;
-  /**
-   * False until the catalogue and the center's own prices have loaded: no estimate is valid before.
-   */
-  priced: boolean;
   matOf: (materialId: string) => Material | undefined;
   /** The id itself for a material that the catalogue lacks. */
   matName: (materialId: string) => string;
   /**
-   * What a haul pays the center, or what any other order costs at the center's prices (0 until
-   * `priced`).
+   * What hauls pay the center, and what other orders cost at its prices; undefined while those are
+   * needed and have yet to load.
    */
-  est: (order: PickupOrder) => number;
+  est: (...orders: PickupOrder[]) => number | undefined;
 }
 
 /** Stays the same object until a price or the catalogue changes, so memoised rows can take it. */
 export function useOrderPricing(): OrderPricing {
-  const { materials, byId, matName, rates, ...read } = useMaterialMap();
-  const { ownPrices, ...ownRead } = useCenterPrices();
-  const priced = (materials.length > 0 || isAnswered(read)) && isAnswered(ownRead);
+  const { materials, byId, matName } = useMaterialMap();
+  const { prices } = useCenterPrices();
 
   return useMemo(
     () => ({
       materials,
-      rates,
-      ownPrices,
-      priced,
       matOf: (materialId) => byId.get(materialId),
       matName,
-      est(order) {
-        if (isHaul(order)) return order.centerPayoutMnt ?? 0;
-        return priced ? orderValueForCenter(order.materials, rates, ownPrices) : 0;
+      est(...orders) {
+        const payMnt = sumBy(orders.filter(isHaul), (haul) => haul.centerPayoutMnt ?? 0);
+        const bought = orders.filter((order) => !isHaul(order));
+        if (bought.length === 0) return payMnt;
+        return (
+          prices &&
+          sumBy(bought, (order) =>
+            orderValueForCenter(order.materials, prices.rates, prices.ownPrices),
+          ) + payMnt
+        );
       },
     }),
-    [materials, byId, matName, rates, ownPrices, priced],
+    [materials, byId, matName, prices],
   );
 }

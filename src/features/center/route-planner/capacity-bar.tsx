@@ -6,8 +6,14 @@ import { RADIUS, TOKENS } from '@/design-system/theme';
 
 import { loadGauge } from './route-figures';
 
+interface CapacityBarProps {
+  /** Undefined until it is known. */
+  kg: number | undefined;
+  capacityKg: number | undefined;
+}
+
 /** A route's weight against what the vehicle can carry. */
-export function CapacityBar({ kg, capacityKg }: { kg: number; capacityKg: number | undefined }) {
+export function CapacityBar({ kg, capacityKg }: CapacityBarProps) {
   const t = useT();
   const { tone, fill, figure } = loadGauge(kg, capacityKg);
 

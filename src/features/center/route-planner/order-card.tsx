@@ -18,13 +18,17 @@ import {
 import { CTR_ACCENT, SP, TOKENS, TONES, TYPE } from '@/design-system/theme';
 import { openDirections } from '@/domain/addresses/maps-links';
 import { orderPoint } from '@/domain/orders/distance';
-import { centerKnowsAnyPrice, orderValueForCenter } from '@/domain/orders/prices';
+import {
+  centerKnowsAnyPrice,
+  orderValueForCenter,
+  type CenterPrices,
+} from '@/domain/orders/prices';
 import type { PickupOrder } from '@/domain/orders/records';
 import { producerLabel } from '@/domain/orders/requester';
+import { useCenterPrices } from '@/domain/orders/use-center-prices';
 
 import { Tag } from '../display/tag';
 import { firstWindowText, orderName, orderTitle } from '../order/order-texts';
-import { useOrderPricing } from '../order/use-order-pricing';
 
 interface OrderCardProps {
   order: PickupOrder;
@@ -35,10 +39,15 @@ interface OrderCardProps {
   onMove: () => void;
 }
 
+const worth = (rows: PickupOrder['materials'], { rates, ownPrices }: CenterPrices) =>
+  centerKnowsAnyPrice(rows, rates, ownPrices)
+    ? fmtMnt(orderValueForCenter(rows, rates, ownPrices))
+    : '—';
+
 /** An order in one of the planner's lists. */
 export function OrderCard(props: OrderCardProps) {
   const t = useT();
-  const { rates, ownPrices, priced } = useOrderPricing();
+  const { prices } = useCenterPrices();
   const { order, variant } = props;
   const { materials, routeEtaClock, routeLegDistanceKm: legKm } = order;
   const place = variant === 'assigned' ? order.routeSequence : undefined;
@@ -59,11 +68,7 @@ export function OrderCard(props: OrderCardProps) {
             </Text>
             <Text style={TYPE.caption}>{producerLabel(order) ? name : t('Захиалга')}</Text>
           </View>
-          <Text style={TYPE.strong}>
-            {priced && centerKnowsAnyPrice(materials, rates, ownPrices)
-              ? fmtMnt(orderValueForCenter(materials, rates, ownPrices))
-              : '—'}
-          </Text>
+          <Text style={TYPE.strong}>{prices ? worth(materials, prices) : '…'}</Text>
         </HStack>
         <Text style={TYPE.caption}>
           {dotted(`${materials.length} ${t('төрөл')}`, firstWindowText(order, t))}

@@ -7,9 +7,9 @@ import { Card, IconRefresh, InlineNote, PrimaryButton } from '@/design-system';
 import { CTR_ACCENT, SP, TOKENS } from '@/design-system/theme';
 import { useMyAddress } from '@/domain/addresses/queries';
 import { calculateRouteTotals } from '@/domain/fleet/route-totals';
+import { useCenterPrices } from '@/domain/orders/use-center-prices';
 
 import { StatPair } from '../display/stat-pair';
-import { useOrderPricing } from '../order/use-order-pricing';
 import { PersonLine } from '../vehicles/person-line';
 import { VehicleHead } from '../vehicles/vehicle-head';
 import { CapacityBar } from './capacity-bar';
@@ -24,9 +24,9 @@ const plateLetters = (plate: string) => /[А-ЯӨҮ]+/.exec(plate)?.[0] ?? plate
 export function RouteCard({ plan, actions }: { plan: VehiclePlan; actions: RouteActions }) {
   const t = useT();
   const { address, loaded } = useMyAddress();
-  const { materials, rates, ownPrices, priced } = useOrderPricing();
+  const { prices } = useCenterPrices();
   const { vehicle, stops } = plan;
-  const totals = calculateRouteTotals(stops, materials, rates, ownPrices);
+  const totals = prices && calculateRouteTotals(stops, prices);
   const result = actions.resultOf(plan);
   const state = routeState(stops);
   const lastClock = stops.at(-1)?.routeEtaClock;
@@ -45,10 +45,10 @@ export function RouteCard({ plan, actions }: { plan: VehiclePlan; actions: Route
           accent={CTR_ACCENT}
         />
         <PersonLine title={t('Жолооч')} name={vehicle.driverName} phone={vehicle.driverPhone} />
-        <CapacityBar kg={totals.totalEstimatedKg} capacityKg={vehicle.capacityKg} />
+        <CapacityBar kg={totals?.totalEstimatedKg} capacityKg={vehicle.capacityKg} />
         <StatPair
           left={{
-            value: priced ? fmtMnt(totals.totalEstimatedValueMnt) : '…',
+            value: totals ? fmtMnt(totals.totalEstimatedValueMnt) : '…',
             label: t('Нийт үнэлэмж'),
           }}
           right={{ value: String(stops.length), label: t('зогсоол') }}
@@ -57,7 +57,7 @@ export function RouteCard({ plan, actions }: { plan: VehiclePlan; actions: Route
           <RouteResult
             result={result}
             costPerKmMnt={vehicle.costPerKmMnt}
-            valueMnt={totals.totalEstimatedValueMnt}
+            valueMnt={totals?.totalEstimatedValueMnt}
           />
         ) : null}
         {!result && state === 'ready' ? (

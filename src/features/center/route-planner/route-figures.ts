@@ -10,7 +10,8 @@ function loadTone(percent: number) {
 }
 
 /** How full a vehicle is: the tone, the filled share of the bar in per cent, and the figure. */
-export function loadGauge(kg: number, capacityKg = 0) {
+export function loadGauge(kg: number | undefined, capacityKg = 0) {
+  if (kg === undefined) return { tone: 'green', fill: 0, figure: '…' } as const;
   const percent = capacityKg > 0 ? (kg * 100) / capacityKg : 0;
   const share = capacityKg ? ` / ${kilograms(capacityKg)}  ·  ${Math.round(percent)}%` : '';
   return {

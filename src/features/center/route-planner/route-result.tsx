@@ -14,7 +14,8 @@ import type { OptimizedRoute } from './use-route-actions';
 interface RouteResultProps {
   result: OptimizedRoute;
   costPerKmMnt: number | undefined;
-  valueMnt: number;
+  /** Undefined until it is known; what the drive leaves of it waits with it. */
+  valueMnt: number | undefined;
 }
 
 /** An optimisation's time, distance and cost, with warnings if it is approximate or incomplete. */
@@ -34,9 +35,10 @@ export function RouteResult({ result, costPerKmMnt, valueMnt }: RouteResultProps
             {t('Машиндаа 1 км-ийн зардлаа бичвэл энэ зам хэд гарах, хэд үлдэхийг тооцож харуулна.')}
           </InlineNote>
         </Tap>
-      ) : (
+      ) : null}
+      {costPerKmMnt !== undefined && valueMnt !== undefined ? (
         <MoneyRows km={km} costPerKmMnt={costPerKmMnt} valueMnt={valueMnt} />
-      )}
+      ) : null}
       {fallback ? (
         <InfoBanner tone="amber">
           {t('Замын мэдээлэл олдсонгүй — ойролцоо дарааллаар, шулуун зайгаар тооцоолов.')}

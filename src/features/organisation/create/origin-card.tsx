@@ -11,7 +11,8 @@ import type { OrderOrigin } from './use-order-origin';
 /** Where the goods are collected, with a switch between the main address and the device's position. */
 export function OriginCard({ origin }: { origin: OrderOrigin }) {
   const t = useT();
-  const { address } = origin;
+  const { address, known } = origin;
+  const title = address ? t('Үндсэн хаяг') : t('Одоогийн байршил');
   const position = origin.located
     ? t('Таны одоогийн байршил (GPS)')
     : t('Улаанбаатар (байршил тодорхойгүй)');
@@ -23,11 +24,9 @@ export function OriginCard({ origin }: { origin: OrderOrigin }) {
         <HStack gap={SP.md}>
           <IconBadge icon={IconMapPin} accent={ORG_ACCENT} radius={RADIUS.md} />
           <View style={pickerStyles.fill}>
-            <Text style={pickerStyles.title}>
-              {address ? t('Үндсэн хаяг') : t('Одоогийн байршил')}
-            </Text>
+            <Text style={pickerStyles.title}>{known ? title : '…'}</Text>
             <Text numberOfLines={1} style={pickerStyles.detail}>
-              {address ? address.formatted : position}
+              {known ? (address?.formatted ?? position) : '…'}
             </Text>
           </View>
         </HStack>

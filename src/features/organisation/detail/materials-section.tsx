@@ -14,7 +14,7 @@ import { FormLabel } from '@/widgets/pickers/form-label';
 /** What the order hands in, with the estimated quantities. */
 export function MaterialsSection({ rows }: { rows: readonly OrderMaterial[] }) {
   const t = useT();
-  const { byId } = useMaterialMap();
+  const { byId, known } = useMaterialMap();
   if (rows.length === 0) return null;
 
   return (
@@ -36,7 +36,7 @@ export function MaterialsSection({ rows }: { rows: readonly OrderMaterial[] }) {
                   {material?.name ?? materialId}
                 </Text>
                 <Text style={styles.quantity}>
-                  {`~${estimatedQty} ${formatUnit(material?.unit || 'kg')}`}
+                  {known ? `~${estimatedQty} ${formatUnit(material?.unit || 'kg')}` : '…'}
                 </Text>
               </HStack>
             </Fragment>

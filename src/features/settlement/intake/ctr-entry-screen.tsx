@@ -1,21 +1,11 @@
 import { Fragment } from 'react';
 import { StyleSheet, Text } from 'react-native';
 
-import { combineReads, isAnswered } from '@/core/backend/live';
 import { useT } from '@/core/language/use-t';
 import { useNav } from '@/core/navigation/use-nav';
 import { useAction } from '@/core/use-action';
-import {
-  Card,
-  Divider,
-  ErrorState,
-  IconQr,
-  InlineNote,
-  Loader,
-  PrimaryButton,
-} from '@/design-system';
+import { Card, Divider, IconQr, InlineNote, Loaded, PrimaryButton } from '@/design-system';
 import { CTR_ACCENT, RADIUS, SP, TOKENS } from '@/design-system/theme';
-import { useCurrentRates } from '@/domain/materials/queries';
 import { useCenterPrices } from '@/domain/orders/use-center-prices';
 import {
   generateDropoffQr,
@@ -56,11 +46,9 @@ export function CtrEntryScreen(source: CtrEntryScreenProps) {
   const { orderId, userUid, userName, userPhone } = source;
   const t = useT();
   const { go } = useNav();
-  const { materials, rates, ...catalogue } = useCurrentRates();
-  const { ownPrices, ...ownRead } = useCenterPrices();
-  const { loading, error, retry } = combineReads(catalogue, ownRead);
-  const { lines, edit, setPhoto } = useIntakeLines(
-    isAnswered(ownRead) ? materials : [],
+  const { prices, ...read } = useCenterPrices();
+  const { lines, prefilling, edit, setPhoto } = useIntakeLines(
+    prices?.materials ?? [],
     userUid ? undefined : orderId,
   );
   const selected = lines.filter((line) => line.on);
@@ -96,19 +84,20 @@ export function CtrEntryScreen(source: CtrEntryScreenProps) {
 
       <SectionLabel>{t('Хүлээн авсан дахивар')}</SectionLabel>
       <Card style={styles.materials}>
-        {error && lines.length === 0 ? <ErrorState onRetry={retry} /> : null}
-        {loading && lines.length === 0 ? <Loader role="ctr" style={styles.loader} /> : null}
-        {lines.map((line) => (
-          <Fragment key={line.material.matId}>
-            {line.index > 0 ? <Divider /> : null}
-            <IntakeMaterialRow
-              line={line}
-              ownPrices={ownPrices}
-              rates={rates}
-              onEdit={(change) => edit(line.material.matId, change)}
-            />
-          </Fragment>
-        ))}
+        <Loaded {...read} onRetry={read.retry} color={CTR_ACCENT.fg}>
+          {prices
+            ? lines.map((line) => (
+                <Fragment key={line.material.matId}>
+                  {line.index > 0 ? <Divider /> : null}
+                  <IntakeMaterialRow
+                    line={line}
+                    prices={prices}
+                    onEdit={(change) => edit(line.material.matId, change)}
+                  />
+                </Fragment>
+              ))
+            : null}
+        </Loaded>
       </Card>
 
       <SectionLabel>
@@ -128,7 +117,7 @@ export function CtrEntryScreen(source: CtrEntryScreenProps) {
 
       <TotalStrip
         label={t('Нийт төлбөр')}
-        totalMnt={estimateMnt(selected, ownPrices, rates)}
+        totalMnt={prices && !prefilling ? estimateMnt(selected, prices) : undefined}
         style={styles.total}
       />
     </ActionFrame>
@@ -137,7 +126,6 @@ export function CtrEntryScreen(source: CtrEntryScreenProps) {
 
 const styles = StyleSheet.create({
   materials: { padding: 0 },
-  loader: { paddingVertical: 28 },
   required: { color: TOKENS.red },
   total: { marginTop: SP.xs, borderRadius: RADIUS.lg },
 });

@@ -8,12 +8,12 @@ const SIZES = [
   { label: 'Жийп', priceMnt: 9000, icon: undefined },
   { label: 'Ачааны', priceMnt: 9999, icon: undefined },
 ];
-const RATES = {
+const rates = {
   tyre: { pricePerUnitMnt: 1500 },
   glass: { pricePerUnitMnt: 80 },
   paper: { pricePerUnitMnt: 200 },
 };
-const OWN = centerBuyPrices([
+const ownPrices = centerBuyPrices([
   {
     materialId: 'tyre',
     pricePerUnitMnt: 1200,
@@ -80,7 +80,7 @@ test.each([
   'two of %s in size %s come to %d, at the price shown',
   (matId, variant, total, main, comparison) => {
     const chosen = line(matId, '2', { variant });
-    expect(estimateMnt([chosen], OWN, RATES)).toBe(total);
-    expect(priceLines(chosen, OWN, RATES, TRANSLATORS.mn)).toEqual({ main, comparison });
+    expect(estimateMnt([chosen], { ownPrices, rates })).toBe(total);
+    expect(priceLines(chosen, { ownPrices, rates }, TRANSLATORS.mn)).toEqual({ main, comparison });
   },
 );

@@ -4,8 +4,7 @@ import type { Material } from '@/domain/materials/records';
 import {
   effectiveCenterPriceMnt,
   platformPriceMnt,
-  type PlatformRates,
-  type PriceMap,
+  type CenterPrices,
 } from '@/domain/orders/prices';
 import type { OrderMaterial } from '@/domain/orders/records';
 import type { SettlementIntake } from '@/domain/settlement/calls';
@@ -43,8 +42,7 @@ export function prefilledEntries(
 /** For the screen only: the server prices the lines. The platform's size prices play no part. */
 export function estimateMnt(
   lines: readonly IntakeLine[],
-  ownPrices: PriceMap,
-  rates: PlatformRates,
+  { ownPrices, rates }: Pick<CenterPrices, 'ownPrices' | 'rates'>,
 ): number {
   return sumBy(
     lines,

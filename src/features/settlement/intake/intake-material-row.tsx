@@ -4,7 +4,7 @@ import { formatUnit } from '@/core/format/units';
 import { useT } from '@/core/language/use-t';
 import { CheckRow, Chip, DecimalInput, HStack } from '@/design-system';
 import { CTR_ACCENT, font, SP, TOKENS, TYPE } from '@/design-system/theme';
-import type { PlatformRates, PriceMap } from '@/domain/orders/prices';
+import type { CenterPrices } from '@/domain/orders/prices';
 import { MaterialIcon } from '@/widgets/materials/material-icon';
 
 import type { IntakeLine, LineEntry } from './intake-lines';
@@ -12,16 +12,15 @@ import { priceLines } from './price-lines';
 
 interface IntakeMaterialRowProps {
   line: IntakeLine;
-  ownPrices: PriceMap;
-  rates: PlatformRates;
+  prices: CenterPrices;
   onEdit: (change: Partial<LineEntry>) => void;
 }
 
 /** A material with its price; once ticked, also its quantity and size. */
-export function IntakeMaterialRow({ line, ownPrices, rates, onEdit }: IntakeMaterialRowProps) {
+export function IntakeMaterialRow({ line, prices, onEdit }: IntakeMaterialRowProps) {
   const t = useT();
   const { material, index, on, qty, variant } = line;
-  const { main, comparison } = priceLines(line, ownPrices, rates, t);
+  const { main, comparison } = priceLines(line, prices, t);
 
   return (
     <View style={styles.row}>

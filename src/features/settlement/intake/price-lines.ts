@@ -1,19 +1,13 @@
 import { formatPricePerUnit } from '@/core/format/units';
 import type { Translate } from '@/core/language/translate';
-import {
-  platformPriceMnt,
-  variantPriceKey,
-  type PlatformRates,
-  type PriceMap,
-} from '@/domain/orders/prices';
+import { platformPriceMnt, variantPriceKey, type CenterPrices } from '@/domain/orders/prices';
 
 import type { IntakeLine } from './intake-lines';
 
 /** The price that a line is taken at, and the platform's beside it where the two differ. */
 export function priceLines(
   { material: { matId, unit }, variant = '' }: Pick<IntakeLine, 'material' | 'variant'>,
-  ownPrices: PriceMap,
-  rates: PlatformRates,
+  { ownPrices, rates }: Pick<CenterPrices, 'ownPrices' | 'rates'>,
   t: Translate,
 ): { main: string; comparison?: string } {
   const own = ownPrices.get(variantPriceKey(matId, variant)) ?? ownPrices.get(matId);

@@ -8,7 +8,7 @@ import { BLANK_ENTRY, prefilledEntries, type IntakeLine, type LineEntry } from '
 
 /** One line per material, in the catalogue's order. An order fills them in once, when it arrives. */
 export function useIntakeLines(materials: readonly Material[], orderId: string | undefined) {
-  const { order } = useOrder(orderId);
+  const { order, loading } = useOrder(orderId);
   const [entries, setEntries] = useState(new Map<string, LineEntry>());
   const [photos, setPhotos] = useState(new Map<string, EvidencePhotoState>());
   const [prefilled, setPrefilled] = useState(false);
@@ -27,6 +27,8 @@ export function useIntakeLines(materials: readonly Material[], orderId: string |
 
   return {
     lines,
+    /** The order is still to come: what it fills in is missing from the lines. */
+    prefilling: loading,
     edit: (matId: string, change: Partial<LineEntry>) =>
       setEntries((all) =>
         new Map(all).set(matId, { ...BLANK_ENTRY, ...all.get(matId), ...change }),
