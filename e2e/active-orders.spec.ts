@@ -152,12 +152,12 @@ test('failed reads are shown as failures, beside the rows that did arrive', asyn
   await app.retryAfter(mendOrders);
   await expect(cardsOf(app).first()).toBeVisible();
 
-  await app.role('tab', 'Төлбөр 1').click();
+  await app.role('tab', 'Төлбөр …').click();
   await app.sees('Цэг дээр ирж тушаасан', 'Алдаа гарлаа');
 
   backend.clear('pickupOrders');
   backend.clear('dropoffs');
-  await expect(app.role('tab', 'Төлбөр')).toBeVisible();
+  await app.doesNotSee('Цэг дээр ирж тушаасан');
   await app.sees('Идэвхтэй захиалга', 'Алдаа гарлаа');
   await app.doesNotSee('Төлөөгүй тооцоо алга.');
 });

@@ -56,6 +56,22 @@ test('a collector starts at a new school, records a pupil and closes', async ({ 
   await app.sees('23-р сургууль', '1 удаа · 1 тушаалт', '₮2,400');
 });
 
+test('a pupil is paid nothing before every item on the request has its price', async ({
+  app,
+  backend,
+}) => {
+  startSession();
+  const phone = { itemId: 'phone', qty: 1, name: 'Утас', priceMinMnt: 3000, priceMaxMnt: 3000 };
+  const lines = encodeURIComponent(JSON.stringify([phone, { itemId: 'mat_paper', qty: 4 }]));
+  const deliver = backend.holdRead('childItems');
+  await app.signIn('collector', `/collector/record?childUid=${pupil.uid}&lines=${lines}`);
+  await app.sees('Бэлнээр өгөх дүн', '…');
+  await expect(app.button('Бүртгэх')).toBeDisabled();
+  deliver();
+  await app.sees('₮3,800');
+  await expect(app.button('Бүртгэх')).toBeEnabled();
+});
+
 test('a registered school is sent by its id alone, and a new place unchooses it', async ({
   app,
   backend,

@@ -1,27 +1,21 @@
-import { useMemo } from 'react';
-
 import type { ReadStatus } from '@/core/backend/live';
 import { pointOf, type LatLng } from '@/core/geo';
 
 import { useMyAddress } from './queries';
 import { useGeolocation, type Geolocation } from './use-geolocation';
 
-interface Origin {
-  /** Null until the saved addresses have been read: the device may be far from them. */
-  origin: LatLng | null;
-  /** Null when the origin is a saved address, or still unknown. */
+export interface Origin {
+  origin: LatLng;
+  /** Null when the origin is a saved address. */
   source: Geolocation['source'] | null;
-  /** Of the saved addresses. */
+  /** Of the saved addresses. Until it is answered the device stands in, and no distance is stated. */
   read: ReadStatus;
 }
 
 /** Where "nearby" is measured from: the main address, else the personal one, else the device. */
 export function useOriginLocation(): Origin {
-  const { address, personalAddress, loaded, ...read } = useMyAddress();
+  const { address, personalAddress, ...read } = useMyAddress();
   const { location, source } = useGeolocation();
-  const { lat, lng } = address ?? personalAddress ?? {};
-  const saved = useMemo(() => pointOf({ lat, lng }), [lat, lng]);
-  return loaded && !saved
-    ? { origin: location, source, read }
-    : { origin: saved, source: null, read };
+  const saved = pointOf(address ?? personalAddress);
+  return saved ? { origin: saved, source: null, read } : { origin: location, source, read };
 }

@@ -1,9 +1,12 @@
+import { isAnswered } from '@/core/backend/live';
 import { initialsOf } from '@/core/format/initials';
 import { commaJoined } from '@/core/format/join';
+import { distanceKm } from '@/core/geo';
 import type { Translate } from '@/core/language/translate';
+import type { Origin } from '@/domain/addresses/use-origin-location';
 import { CAPITAL, deriveDistrictKey, districtName } from '@/domain/platform/geography';
 
-import type { Center } from './records';
+import type { Center, LocatedCenter } from './records';
 
 type Whereabouts = Pick<Center, 'district' | 'aimag' | 'soum' | 'address'>;
 
@@ -11,6 +14,10 @@ type Whereabouts = Pick<Center, 'district' | 'aimag' | 'soum' | 'address'>;
 export function formatDistance(km: number): string {
   return km < 1 ? `${Math.round(km * 1000)} м` : `${km.toFixed(1)} км`;
 }
+
+/** How far the account is from a buying point; "…" until it is known where to measure from. */
+export const centerDistance = ({ address }: LocatedCenter, { origin, read }: Origin): string =>
+  isAnswered(read) ? formatDistance(distanceKm(address, origin)) : '…';
 
 /** The one or two capitals on a buying point's avatar. */
 export const centerInitials = (name: string) => initialsOf(name, 'Т');

@@ -1,6 +1,6 @@
 import { useMemo } from 'react';
 
-import { combineReads, useLiveDoc, useLiveQuery } from '@/core/backend/live';
+import { combineReads, isAnswered, useLiveDoc, useLiveQuery } from '@/core/backend/live';
 import { lastCreatedFirst } from '@/core/format/calendar';
 import { useUid } from '@/core/identity/use-auth';
 import { useOriginLocation } from '@/domain/addresses/use-origin-location';
@@ -92,11 +92,16 @@ export function useMyClaimedOrders() {
  */
 export function useNearbyOrders() {
   const { origin, read } = useOriginLocation();
+  const { lat, lng } = origin;
+  const placed = isAnswered(read);
   const { rows, ...status } = useLiveQuery(
     pickupOrderRecord,
     { from: ORDERS, where: [['status', '==', 'open']] },
     { keepOnError: true },
   );
-  const orders = useMemo(() => (origin ? nearestOrders(rows, origin) : []), [rows, origin]);
+  const orders = useMemo(
+    () => (placed ? nearestOrders(rows, { lat, lng }) : []),
+    [rows, placed, lat, lng],
+  );
   return { origin, orders, ...combineReads(read, status) };
 }

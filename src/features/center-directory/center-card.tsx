@@ -5,8 +5,9 @@ import { useT } from '@/core/language/use-t';
 import { useNav } from '@/core/navigation/use-nav';
 import { Card, IconClock, IconMapPin, IconPhone, Tap } from '@/design-system';
 import { TOKENS } from '@/design-system/theme';
+import type { Origin } from '@/domain/addresses/use-origin-location';
 import { centerDistrictLabel } from '@/domain/centers/labels';
-import type { NearbyCenter } from '@/domain/centers/records';
+import type { LocatedCenter } from '@/domain/centers/records';
 import type { MaterialsById } from '@/domain/materials/use-material-map';
 import { CenterSummary } from '@/widgets/centers/center-summary';
 import { OpenNowBadge } from '@/widgets/hours/open-now-badge';
@@ -17,14 +18,15 @@ import { IconLine } from './icon-line';
 import { MaterialChips } from './material-chips';
 
 interface CenterCardProps {
-  center: NearbyCenter;
+  center: LocatedCenter;
+  place: Origin;
   byId: MaterialsById;
   href: string;
   accent: string;
 }
 
 /** One buying point in the directory's list. Its upper part leads to its page. */
-export function CenterCard({ center, byId, href, accent }: CenterCardProps) {
+export function CenterCard({ center, place, byId, href, accent }: CenterCardProps) {
   const t = useT();
   const { go } = useNav();
   const { address, phone } = center;
@@ -32,7 +34,12 @@ export function CenterCard({ center, byId, href, accent }: CenterCardProps) {
   return (
     <Card flush>
       <Tap pressedOpacity={0.7} onPress={() => go(href)} style={styles.link}>
-        <CenterSummary center={center} tone="green" area={centerDistrictLabel(center, t)} />
+        <CenterSummary
+          center={center}
+          place={place}
+          tone="green"
+          area={centerDistrictLabel(center, t)}
+        />
         <IconLine icon={IconMapPin} text={address.formatted} lines={2} />
         <IconLine icon={IconClock} text={center.openHours} lines={2} />
         <OpenNowBadge weekHours={center.weekHours} />

@@ -1,18 +1,17 @@
 import { StyleSheet, Text, View } from 'react-native';
 
-import { distanceKm } from '@/core/geo';
 import { useT } from '@/core/language/use-t';
 import { Avatar, IconMapPin, StatusPill } from '@/design-system';
 import { RADIUS, TOKENS, TYPE } from '@/design-system/theme';
 import { useOriginLocation } from '@/domain/addresses/use-origin-location';
-import { centerDistrictLabel, centerInitials, formatDistance } from '@/domain/centers/labels';
+import { centerDistance, centerDistrictLabel, centerInitials } from '@/domain/centers/labels';
 import type { LocatedCenter } from '@/domain/centers/records';
 import { CenterRating } from '@/widgets/centers/center-rating';
 
 /** The top of a buying point's page: who it is, how far away and in which district. */
 export function CenterHeading({ center }: { center: LocatedCenter }) {
   const t = useT();
-  const { origin } = useOriginLocation();
+  const place = useOriginLocation();
 
   return (
     <View style={styles.heading}>
@@ -24,9 +23,7 @@ export function CenterHeading({ center }: { center: LocatedCenter }) {
           </Text>
           <View style={styles.row}>
             <CenterRating center={center} withCount />
-            <Text style={TYPE.caption}>
-              · {origin ? formatDistance(distanceKm(center.address, origin)) : '…'}
-            </Text>
+            <Text style={TYPE.caption}>· {centerDistance(center, place)}</Text>
             {center.acceptsWalkIns ? (
               <StatusPill dot tone="green">
                 {t('Очиж тушаах')}

@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { combineReads } from '@/core/backend/live';
 import { useT } from '@/core/language/use-t';
 import { useNav } from '@/core/navigation/use-nav';
 import { Card, EmptyState, ErrorState, IconMapPin, Loader } from '@/design-system';
@@ -23,17 +22,17 @@ import { IconLine } from './icon-line';
 export function CentersListView({ role = 'regular' }: { role?: DirectoryRole }) {
   const t = useT();
   const { back } = useNav();
-  const { origin, source, read } = useOriginLocation();
+  const place = useOriginLocation();
+  const { origin, source } = place;
   const { materials, byId } = useMaterialMap();
   const [materialIds, setMaterialIds] = useState<string[]>([]);
   const [mode, setMode] = useState<ViewMode>('list');
-  const { centers, ...search } = useNearbyCenters({ center: origin, materialIds });
-  const { loading, error, retry } = combineReads(read, search);
+  const { centers, loading, error, retry } = useNearbyCenters({ center: origin, materialIds });
   const accent = roleAccent(role).fg;
   const detailHref = (centerId: string) => centerHref(role, centerId);
 
   function inPlaceOfCards() {
-    if (mode === 'map' && origin) {
+    if (mode === 'map') {
       return (
         <CentersMap
           origin={origin}
@@ -59,7 +58,13 @@ export function CentersListView({ role = 'regular' }: { role?: DirectoryRole }) 
         data={mode === 'list' ? centers : []}
         keyExtractor={(center) => center.centerId}
         renderItem={({ item }) => (
-          <CenterCard center={item} byId={byId} href={detailHref(item.centerId)} accent={accent} />
+          <CenterCard
+            center={item}
+            place={place}
+            byId={byId}
+            href={detailHref(item.centerId)}
+            accent={accent}
+          />
         )}
         ListHeaderComponent={
           <View style={styles.header}>

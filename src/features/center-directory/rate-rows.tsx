@@ -9,7 +9,8 @@ import { AcceptedMaterialMark } from '@/widgets/centers/accepted-material-mark';
 /** The materials that a center buys, each at the platform's current rate, not the center's own. */
 export function RateRows({ ids }: { ids: readonly string[] }) {
   const t = useT();
-  const { byId, rates } = useMaterialMap();
+  const { byId, rates, known } = useMaterialMap();
+  const unpriced = known ? '—' : '…';
   if (ids.length === 0) {
     return <Text style={TYPE.caption}>{t('Хүлээн авах материал заагаагүй.')}</Text>;
   }
@@ -26,7 +27,7 @@ export function RateRows({ ids }: { ids: readonly string[] }) {
             <Text numberOfLines={1} style={styles.name}>
               {material?.name ?? id}
             </Text>
-            <Text style={[TYPE.strong, !price && styles.unpriced]}>{price ?? '—'}</Text>
+            <Text style={[TYPE.strong, !price && styles.unpriced]}>{price ?? unpriced}</Text>
           </View>
         );
       })}

@@ -4,13 +4,16 @@ import { StyleSheet, Text, View } from 'react-native';
 import { useT } from '@/core/language/use-t';
 import { Avatar, IconChevronRight, IconMapPin, type AvatarTone } from '@/design-system';
 import { TOKENS, TYPE } from '@/design-system/theme';
-import { centerInitials, formatDistance } from '@/domain/centers/labels';
-import type { NearbyCenter } from '@/domain/centers/records';
+import type { Origin } from '@/domain/addresses/use-origin-location';
+import { centerDistance, centerInitials } from '@/domain/centers/labels';
+import type { LocatedCenter } from '@/domain/centers/records';
 
 import { CenterRating } from './center-rating';
 
 interface CenterSummaryProps {
-  center: NearbyCenter;
+  center: LocatedCenter;
+  /** Where the account is. */
+  place: Origin;
   tone: AvatarTone;
   /** Named after the distance. */
   area?: string;
@@ -19,7 +22,7 @@ interface CenterSummaryProps {
 }
 
 /** The head of a link to a buying point: avatar, name, rating, distance and a chevron. */
-export function CenterSummary({ center, tone, area, children }: CenterSummaryProps) {
+export function CenterSummary({ center, place, tone, area, children }: CenterSummaryProps) {
   const t = useT();
 
   return (
@@ -32,7 +35,7 @@ export function CenterSummary({ center, tone, area, children }: CenterSummaryPro
         <View style={styles.meta}>
           <CenterRating center={center} />
           <IconMapPin size={12} color={TOKENS.inkMuted} />
-          <Text style={TYPE.caption}>{formatDistance(center.distanceKm)}</Text>
+          <Text style={TYPE.caption}>{centerDistance(center, place)}</Text>
           {area ? <Text style={styles.remark}>· {area}</Text> : null}
           {center.acceptsWalkIns ? <Text style={styles.remark}>· {t('Очиж тушаах')}</Text> : null}
         </View>

@@ -1,6 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
 
-import { combineReads } from '@/core/backend/live';
 import { useT } from '@/core/language/use-t';
 import { useNav } from '@/core/navigation/use-nav';
 import { Card, IconBadge, IconChevronRight, IconMapPin, Loader, Tap } from '@/design-system';
@@ -24,12 +23,12 @@ interface CentersPreviewProps {
 /** The nearest buying points, for a home screen. */
 export function CentersPreview({ limit = 3, role = 'regular' }: CentersPreviewProps) {
   const { go } = useNav();
-  const { origin, read } = useOriginLocation();
-  const { centers, ...search } = useNearbyCenters({ center: origin });
+  const place = useOriginLocation();
+  const { centers, loading } = useNearbyCenters({ center: place.origin });
   const accent = roleAccent(role).fg;
 
   if (centers.length === 0) {
-    if (combineReads(read, search).loading) return <Loader color={accent} style={styles.loader} />;
+    if (loading) return <Loader color={accent} style={styles.loader} />;
     return <Invitation accent={accent} onPress={() => go(DIRECTORY_PATHS[role].list)} />;
   }
 
@@ -42,7 +41,7 @@ export function CentersPreview({ limit = 3, role = 'regular' }: CentersPreviewPr
           onPress={() => go(centerHref(role, center.centerId))}
           style={[styles.row, index > 0 && styles.ruled]}
         >
-          <CenterSummary center={center} tone={role === 'org' ? 'blue' : 'coral'}>
+          <CenterSummary center={center} place={place} tone={role === 'org' ? 'blue' : 'coral'}>
             <View style={styles.details}>
               <OpenNowBadge weekHours={center.weekHours} />
               <AcceptedIcons ids={center.acceptedMaterials} />

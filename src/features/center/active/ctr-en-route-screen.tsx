@@ -23,8 +23,9 @@ import { WorkTab } from './work-tab';
 
 type TabId = 'work' | 'payment' | 'calendar' | 'cancelled';
 
-const counted = (label: string, { length }: readonly unknown[]) =>
-  length > 0 ? `${label} ${length}` : label;
+/** Rows that are still undefined cannot be counted yet. */
+const counted = (label: string, rows: readonly unknown[] | undefined) =>
+  rows?.length === 0 ? label : `${label} ${rows?.length ?? '…'}`;
 
 /** A buying point's daily work: orders in hand, payments due, a calendar, and what was cancelled. */
 export function CtrEnRouteScreen() {
@@ -34,6 +35,8 @@ export function CtrEnRouteScreen() {
   const pricing = useOrderPricing();
   const { orders, ...read } = useMyClaimedOrders();
   const { pending, ...paymentsRead } = useCenterPendingPayments();
+  // The payments come from two reads, and half of them would pass for all.
+  const knownPending = isAnswered(paymentsRead) ? pending : undefined;
   const active = useMemo(() => orders.filter(isOrderInHand), [orders]);
   const cancelled = useMemo(() => orders.filter(isOrderCancelled), [orders]);
   const search = useOrderSearch(active, pricing.matName);
@@ -54,7 +57,7 @@ export function CtrEnRouteScreen() {
         read={read}
         orders={active}
         search={search}
-        pending={isAnswered(paymentsRead) ? pending : undefined}
+        pending={knownPending}
         pricing={pricing}
         now={now}
       />
@@ -81,10 +84,7 @@ export function CtrEnRouteScreen() {
           fontSize={12}
           segments={[
             { id: 'work', label: counted(t('Ажил дээр'), active) },
-            {
-              id: 'payment',
-              label: counted(paymentWord(t), isAnswered(paymentsRead) ? pending : []),
-            },
+            { id: 'payment', label: counted(paymentWord(t), knownPending) },
             { id: 'calendar', label: t('Хуанли') },
             { id: 'cancelled', label: counted(t('Цуцалсан'), cancelled) },
           ]}

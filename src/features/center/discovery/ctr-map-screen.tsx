@@ -20,7 +20,7 @@ import { NearbyList } from './nearby-list';
 export function CtrMapScreen() {
   const t = useT();
   const { back } = useNav();
-  const open = useNearbyOrders();
+  const { origin, ...open } = useNearbyOrders();
   const pricing = useOrderPricing();
   const search = useOrderSearch(open.orders, pricing.matName);
   const [mode, setMode] = useState<ViewMode>('map');
@@ -52,13 +52,8 @@ export function CtrMapScreen() {
         />
         {typing ? null : <ViewModeSwitch mode={mode} onChange={setMode} accent={CTR_ACCENT.fg} />}
       </View>
-      {mode === 'map' && open.origin && !failed ? (
-        <DiscoveryMap
-          origin={open.origin}
-          orders={search.shown}
-          loading={open.loading}
-          covered={typing}
-        >
+      {mode === 'map' && !failed ? (
+        <DiscoveryMap origin={origin} orders={search.shown} loading={open.loading} covered={typing}>
           {rows}
         </DiscoveryMap>
       ) : (

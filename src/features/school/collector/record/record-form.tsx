@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 
-import type { ReadStatus } from '@/core/backend/live';
+import { isAnswered, type ReadStatus } from '@/core/backend/live';
 import { dotted } from '@/core/format/join';
 import { fmtMntTight } from '@/core/format/numbers';
 import { useT } from '@/core/language/use-t';
@@ -41,6 +41,8 @@ export function RecordForm({
 }: RecordFormProps) {
   const t = useT();
   const { prepared, draft, note, setNote, record } = recording;
+  // A scanned request may price some of its own lines, which alone would pay the pupil too little.
+  const priced = isAnswered(itemsRead);
 
   return (
     <>
@@ -76,11 +78,16 @@ export function RecordForm({
       <Card>
         <HStack gap={SP.md} justify="space-between">
           <Text style={schoolStyles.name}>{t('Бэлнээр өгөх дүн')}</Text>
-          <Text style={styles.total}>{fmtMntTight(draft.totalMnt)}</Text>
+          <Text style={styles.total}>{priced ? fmtMntTight(draft.totalMnt) : '…'}</Text>
         </HStack>
       </Card>
       <InlineNote>{record.error}</InlineNote>
-      <PrimaryButton accent={COLLECTOR_ACCENT.fg} busy={record.busy} onPress={onSubmit}>
+      <PrimaryButton
+        accent={COLLECTOR_ACCENT.fg}
+        busy={record.busy}
+        disabled={!priced}
+        onPress={onSubmit}
+      >
         {t('Бүртгэх')}
       </PrimaryButton>
     </>
@@ -91,20 +98,14 @@ function DraftLines({ draft, read }: { draft: HandinDraft; read: ReadStatus }) {
   const t = useT();
   const tree = useDeviceTree();
 
-  if (draft.rows.length > 0) {
-    return draft.rows.map((row, index) => (
-      <ItemLine
-        key={row.item.itemId}
-        {...row}
-        index={index}
-        tree={tree}
-        onChange={draft.setEntry}
-      />
-    ));
-  }
   if (read.error) return <ErrorState onRetry={read.retry} />;
   if (read.loading) return <Loader role="collector" style={schoolStyles.cardLoader} />;
-  return <ShellEmptyState text={t('Авах зүйлсийн жагсаалт хоосон байна.')} />;
+  if (draft.rows.length === 0) {
+    return <ShellEmptyState text={t('Авах зүйлсийн жагсаалт хоосон байна.')} />;
+  }
+  return draft.rows.map((row, index) => (
+    <ItemLine key={row.item.itemId} {...row} index={index} tree={tree} onChange={draft.setEntry} />
+  ));
 }
 
 const styles = StyleSheet.create({
