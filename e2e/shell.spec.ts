@@ -1,11 +1,15 @@
 import { DAY_MS } from '@/core/format/calendar';
 
+import { bookMoney } from '../dev-backend/ledger';
+import { breakAmount } from './support/render-fault';
 import { expect, test } from './support/test';
 
 const OFFLINE = 'Сүлжээгүй байна. Шинэ мэдээлэл ирэхгүй.';
 const SUSPENDED = 'Таны хандах эрхийг түр хассан байна';
 const NOT_FOUND = 'Хуудас олдсонгүй.';
 const RATES = 'Бүх ханш';
+const BROKEN = 'Алдаа гарлаа';
+const UNRENDERABLE = 7_777;
 
 test('a suspension closes the screen in use and says why', async ({ app, backend }) => {
   await app.signIn('household', '/user/rates');
@@ -148,4 +152,27 @@ test('the tour does not follow a press on its target to the next screen', async 
   await app.press(/^Миний оноо(?!:)/);
   await app.isAt('/user/points');
   await expect(app.role('dialog')).toHaveCount(0);
+});
+
+test('a row that cannot be rendered costs only its own screen, until a retry', async ({
+  app,
+  backend,
+}) => {
+  const transaction = bookMoney('org', { type: 'order_credit', amountMnt: UNRENDERABLE });
+  const [purchase] = backend.list('productOrders', { buyerUid: 'org' });
+  backend.patch(`productOrders/${purchase?.id}`, { totalMnt: UNRENDERABLE });
+  app.expectError(/No row for 7777/);
+  await app.page.addInitScript(breakAmount, UNRENDERABLE);
+
+  await app.signIn('org', '/org/shop-orders');
+  await app.sees(BROKEN);
+  await app.press('Хэтэвч');
+  await app.sees(BROKEN);
+  await app.press('Нүүр');
+  await app.sees('Дахивар тушаах');
+
+  await app.press('Хэтэвч');
+  backend.patch(`wallets/org/transactions/${transaction}`, { amountMnt: 8_888 });
+  await app.press('Дахин оролдох');
+  await app.sees('+ ₮ 8,888');
 });

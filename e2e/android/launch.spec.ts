@@ -2,6 +2,7 @@ import { control } from '../../dev-backend/control';
 import { ACCOUNTS } from '../../dev-backend/seed/accounts';
 import { seededOrderId } from '../../dev-backend/seed/orders/ids';
 import { CODE_STEP, confirmCode, logIn } from '../support/credentials';
+import { breakAmount } from '../support/render-fault';
 import { layoutFaults } from './inspect';
 import { PUSH_TOKEN } from './phone/fetch-module';
 import type { Phone } from './phone/phone';
@@ -117,4 +118,20 @@ test("the router's own list of routes is an unknown path", async ({ phone }) => 
   phone.prepare('household');
   await phone.launch({ link: 'velmora:///_sitemap' });
   await phone.sees('Хуудас олдсонгүй.');
+});
+
+test('a row that cannot be rendered leaves the app running, and the back key in use', async ({
+  phone,
+}) => {
+  control.patch('users/center/vehicles/bongo', { capacityKg: 7_777 });
+  phone.prepare('center');
+  await phone.launch();
+  phone.app.runtime.run(breakAmount, 7_777);
+
+  await phone.press('Машин');
+  await phone.sees('Алдаа гарлаа');
+  expect(phone.takeErrors()).toEqual([expect.stringContaining('No row for 7777')]);
+
+  await phone.pressBackKey();
+  await phone.isAt('/ctr');
 });

@@ -89,6 +89,11 @@ export class Runtime {
     Object.assign(this.context, globals);
   }
 
+  /** Runs a function, which may use nothing from around it, among the app's own globals. */
+  run<Args extends unknown[]>(call: (...args: Args) => void, ...args: Args) {
+    runInContext(`(${call})`, this.context)(...args);
+  }
+
   start() {
     this.enter(() => {
       this.bundle.script.runInContext(this.context);

@@ -5,6 +5,8 @@ import type { RoleGroup } from '@/core/navigation/role-groups';
 import { TOKENS } from '@/design-system/theme/tokens';
 import { RoleTabBar } from '@/widgets/tab-bar/role-tab-bar';
 
+import { screenLayout } from './screen-boundary';
+
 // As on Android, a browser then hides the tabs out of focus instead of stacking them beneath.
 if (!screensEnabled()) enableScreens();
 
@@ -15,6 +17,7 @@ export function RoleTabs({ role }: { role: RoleGroup }) {
   return (
     <Tabs
       backBehavior="history"
+      screenLayout={screenLayout}
       screenOptions={TAB_OPTIONS}
       tabBar={({ state, navigation }) => (
         <BoundBar role={role} state={state} navigation={navigation} />

@@ -3,6 +3,7 @@ import { memo } from 'react';
 
 import type { AccountFacts } from '../gate/account-facts';
 import { allowsSwipeBack, mayEnter, sectionOf } from '../gate/sections';
+import { screenLayout } from './screen-boundary';
 import { STACK_OPTIONS } from './stack-layouts';
 
 const screenOptions = ({ route }: { route: { name: string } }) => ({
@@ -24,7 +25,7 @@ export function RootStack({ account, section }: { account: AccountFacts; section
 const GuardedStack = memo(
   function GuardedStack({ closed }: { closed: string[] }) {
     return (
-      <Stack screenOptions={screenOptions}>
+      <Stack screenLayout={screenLayout} screenOptions={screenOptions}>
         {/* First, so that it is what remains when the section in view closes. */}
         <Stack.Screen name="index" />
         <Stack.Protected guard={false}>
