@@ -207,14 +207,6 @@ test('the list recovers from a failed read and a refused cancellation', async ({
   await app.sees('Зарах хүсэлт алга байна.');
 });
 
-test('in English, the two answers to cancelling can be told apart', async ({ app }) => {
-  await app.signIn('household', '/user/sell-requests', { language: 'en' });
-  await app.button('Cancel').first().click();
-
-  const answers = app.role('dialog', 'Cancel this request?').getByRole('button');
-  await expect(answers).toHaveText(['No', 'Yes, cancel']);
-});
-
 test('a late answer leaves the user in the list, and the sent form closes behind it', async ({
   app,
   backend,

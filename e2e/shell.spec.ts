@@ -1,6 +1,7 @@
 import { DAY_MS } from '@/core/format/calendar';
 
 import { bookMoney } from '../dev-backend/ledger';
+import { seededOrderId, seededSettlementId } from '../dev-backend/seed/orders/ids';
 import { breakAmount } from './support/render-fault';
 import { expect, test } from './support/test';
 
@@ -145,6 +146,17 @@ test('the tour keeps its card in view on a short phone, and is remembered', asyn
   await expect.poll(() => app.stored('velm:tour:ctr:v1')).toBe('1');
 });
 
+test('the tour waits for the splash, and so for the profile', async ({ app, backend, page }) => {
+  const release = backend.holdRead('users/household');
+  await app.signIn('household', '/user', { firstRun: true });
+  await expect(page.getByTestId('splash')).toBeVisible();
+  await expect(page.getByTestId('splash')).toBeHidden();
+  await expect(app.role('dialog')).toHaveCount(0);
+
+  release();
+  await app.sees('1 / 1');
+});
+
 test('the tour does not follow a press on its target to the next screen', async ({ app }) => {
   await app.signIn('household', '/user', { firstRun: true });
   await app.sees('1 / 1');
@@ -176,3 +188,33 @@ test('a row that cannot be rendered costs only its own screen, until a retry', a
   await app.press('Дахин оролдох');
   await app.sees('+ ₮ 8,888');
 });
+
+test('a long list does not wait for the browser to be idle', async ({ app, backend }) => {
+  const [purchase] = backend.list('productOrders', { buyerUid: 'household' });
+  for (let copy = 0; copy < 30; copy += 1) {
+    backend.put(`productOrders/copy${copy}`, { ...purchase });
+  }
+  await app.page.addInitScript(() => (window.requestIdleCallback = () => 0));
+
+  await app.signIn('household', '/user/orders');
+  await expect.poll(() => app.button('Баримт харах').count()).toBeGreaterThan(30);
+});
+
+const PAYMENT = `/ctr/walkin/qr/${seededSettlementId('walkInAwaitingPayment')}`;
+
+const CANCELLATIONS = [
+  ['household', '/user/sell-requests', 'Cancel', 'Yes, cancel'],
+  ['household', '/user/orders', 'Cancel order', 'Cancel order'],
+  ['org', `/org/orders/${seededOrderId('orgOpen')}`, 'Cancel order', 'Yes, cancel'],
+  ['center', PAYMENT, 'Cancel', 'Yes, cancel'],
+] as const;
+
+for (const [who, path, button, yes] of CANCELLATIONS) {
+  test(`in English, ${path} asks whether to cancel with two different answers`, async ({ app }) => {
+    await app.signIn(who, path, { language: 'en' });
+    await app.button(button).first().click();
+
+    const answers = app.role('dialog').getByRole('button').filter({ hasText: /\w/ });
+    await expect(answers).toHaveText(['No', yes]);
+  });
+}

@@ -4,11 +4,14 @@ import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 
 import { waitForHistorySteps } from '@/core/device/history-steps';
+import { addRowsWhileBusy } from '@/core/device/idle-work';
 import { LanguageProvider } from '@/core/language/language-provider';
 import { ToastProvider } from '@/design-system/feedback/toast';
 import { TourProvider } from '@/widgets/tour/tour-provider';
 
 import { RootNavigator } from './root-navigator';
+
+addRowsWhileBusy();
 
 /** The top of the route tree: what every screen needs, around the root navigator. */
 export function RootLayout() {

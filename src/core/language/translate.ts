@@ -27,6 +27,11 @@ export function paymentWord(t: Translate): string {
   return t(isEn(t) ? 'Төлбөр#paying' : 'Төлбөр');
 }
 
+/** "Болих" beside a button that cancels something, where a plain "Cancel" would leave no choice. */
+export function decliningWord(t: Translate): string {
+  return t(isEn(t) ? 'Болих#declining' : 'Болих');
+}
+
 let activeLang: AppLanguage = 'mn';
 
 /** The active language, for code outside React such as unit and date labels. */

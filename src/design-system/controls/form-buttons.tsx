@@ -12,6 +12,7 @@ interface FormButtonsProps extends BusyProps {
   children: string;
   size?: 'md';
   gap?: number;
+  cancelLabel?: string;
   accent: string;
   onCancel: () => void;
   onSubmit: () => void;
@@ -22,6 +23,7 @@ interface FormButtonsProps extends BusyProps {
 export function FormButtons({
   size,
   gap = 10,
+  cancelLabel,
   onCancel,
   onSubmit,
   style,
@@ -32,7 +34,7 @@ export function FormButtons({
   return (
     <HStack gap={gap} style={style}>
       <SecondaryButton size={size} onPress={onCancel} style={styles.half}>
-        {t('Болих')}
+        {cancelLabel ?? t('Болих')}
       </SecondaryButton>
       <PrimaryButton {...submit} size={size} onPress={onSubmit} style={styles.half} />
     </HStack>

@@ -166,6 +166,8 @@ export const COMMON = {
   Залгах: 'Call',
   'Цуцлахад алдаа гарлаа.': "Couldn't cancel.",
   Болих: 'Cancel',
+  // The same word in answer to "Cancel this?": see `decliningWord`.
+  'Болих#declining': 'No',
   'Түр хүлээнэ үү…': 'Please wait…',
   'Серверээс хариу ирсэнгүй. Үйлдэл хийгдсэн байж магадгүй тул дахин оролдохын өмнө шалгана уу.':
     'No answer came from the server. This may have been carried out, so check before you try again.',

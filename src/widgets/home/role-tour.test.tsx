@@ -1,3 +1,5 @@
+import '@/testing/fake-live';
+
 import { act, render } from '@testing-library/react-native';
 
 import { storage } from '@/core/device/storage';

@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 
 import { storage } from '@/core/device/storage';
+import { useUserProfile } from '@/core/identity/use-auth';
 import { useTour } from '@/widgets/tour/use-tour';
 
 /** Lets the home finish laying itself out before its parts are measured. */
@@ -12,6 +13,8 @@ const offered = new Set<string>();
 /** Starts a home's guided tour until the user has asked, on this device, not to see it again. */
 export function RoleTour({ role }: { role: 'user' | 'org' | 'ctr' }) {
   const { start, stop } = useTour();
+  // Until then, the home may still lie under the splash.
+  const profileLoading = useUserProfile().loading;
 
   useEffect(() => {
     const key = `velm:tour:${role}:v1`;
@@ -28,14 +31,14 @@ export function RoleTour({ role }: { role: 'user' | 'org' | 'ctr' }) {
       timer = setTimeout(() => start(remember), START_DELAY_MS);
     }
 
-    if (!offered.has(role)) storage.get(key).then(offer, () => {});
+    if (!profileLoading && !offered.has(role)) storage.get(key).then(offer, () => {});
 
     return () => {
       mounted = false;
       clearTimeout(timer);
       stop();
     };
-  }, [role, start, stop]);
+  }, [role, profileLoading, start, stop]);
 
   return null;
 }

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, Text } from 'react-native';
 
+import { decliningWord } from '@/core/language/translate';
 import { useT } from '@/core/language/use-t';
 import { useAction } from '@/core/use-action';
 import { FormButtons, InlineNote, ModalSheet, SecondaryButton } from '@/design-system';
@@ -42,6 +43,7 @@ export function CancelOrderButton({ orderId, onCancelled }: CancelOrderButtonPro
           <FormButtons
             accent={ORG_ACCENT.fg}
             busy={cancellation.busy}
+            cancelLabel={decliningWord(t)}
             onCancel={close}
             onSubmit={cancellation.run}
             style={styles.buttons}

@@ -1,14 +1,9 @@
-import { useLang, useT } from '@/core/language/use-t';
+import { decliningWord, isEn } from '@/core/language/translate';
+import { useT } from '@/core/language/use-t';
 import { useAction } from '@/core/use-action';
 import { useConfirm, useToast, type ConfirmOptions } from '@/design-system';
 
 import { CardButton } from './request-card';
-
-/** The dictionary has "Cancel" for both of these words, which would leave no choice in English. */
-const BUTTON_LABELS = {
-  mn: { confirmLabel: 'Цуцлах', cancelLabel: 'Болих' },
-  en: { confirmLabel: 'Yes, cancel', cancelLabel: 'No' },
-};
 
 interface CancelButtonProps {
   /** A confirmation that is already open stays open when this turns false: the server decides. */
@@ -20,7 +15,6 @@ interface CancelButtonProps {
 /** Cancels a request after asking, and stays busy until the new status takes it off the card. */
 export function CancelButton({ offered, question, cancel }: CancelButtonProps) {
   const t = useT();
-  const { lang } = useLang();
   const toast = useToast();
   const { confirm, element: dialog } = useConfirm();
 
@@ -34,7 +28,12 @@ export function CancelButton({ offered, question, cancel }: CancelButtonProps) {
   });
 
   async function onCancelPress() {
-    const sure = await confirm({ ...question, ...BUTTON_LABELS[lang], tone: 'danger' });
+    const sure = await confirm({
+      ...question,
+      confirmLabel: t(isEn(t) ? 'Тийм, цуцлах' : 'Цуцлах'),
+      cancelLabel: decliningWord(t),
+      tone: 'danger',
+    });
     if (sure) await cancellation.run();
   }
 

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
+import { decliningWord } from '@/core/language/translate';
 import { useT } from '@/core/language/use-t';
 import { useAction } from '@/core/use-action';
 import { FormButtons, InlineNote, ModalSheet, SecondaryButton, TextField } from '@/design-system';
@@ -50,6 +51,7 @@ export function CancelCharge({ verifId, scope, onDone }: SettlementRef & { onDon
               accent={TOKENS.red}
               busy={cancel.busy}
               disabled={reason.length < MIN_CANCEL_REASON_LENGTH}
+              cancelLabel={decliningWord(t)}
               onCancel={close}
               onSubmit={cancel.run}
             >

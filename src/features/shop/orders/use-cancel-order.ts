@@ -1,6 +1,7 @@
 import { useCallback } from 'react';
 
 import { groupDigits } from '@/core/format/numbers';
+import { decliningWord } from '@/core/language/translate';
 import { useT } from '@/core/language/use-t';
 import { useAction } from '@/core/use-action';
 import { useConfirm, useToast } from '@/design-system';
@@ -32,6 +33,7 @@ export function useCancelOrder() {
             : t('Энэ захиалгыг цуцлах уу?'),
         tone: 'danger',
         confirmLabel: t('Захиалга цуцлах'),
+        cancelLabel: decliningWord(t),
       });
       if (confirmed) await run(orderId);
     },
