@@ -13,7 +13,7 @@ const CENTER = ACCOUNTS.center.uid;
 /** The household lives in Sansar. */
 const NEAREST = [/Ногоон эргэлт.*1\.5 км.*Сүхбаатар дүүрэг/, /Эко дахивар.*1\.7 км/];
 
-const cards = (app: App) => app.button(/\d (км|м) /);
+const cards = (app: App) => app.button(/\d (км|м)\s/);
 
 const centerAt = (centerName: string, lat: number, lng: number) => ({
   centerName,

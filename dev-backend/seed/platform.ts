@@ -8,12 +8,13 @@ import { changeSettings } from '../engine/settings';
 import { picture } from './pictures';
 import { PLACES } from './places';
 
-/** The switches are left out, so each stands at the app's default. */
+/** A switch that is left out stands at the app's default. */
 export function seedPlatform(): void {
   const { formatted, lat, lng } = PLACES.seoulStreet;
   changeSettings({
     planPrices: SUBSCRIPTION_PLAN_PRICES_MNT,
     regularPlanPrices: REGULAR_SUBSCRIPTION_PLAN_PRICES_MNT,
+    testPlanEnabled: false,
     subscriptionAutorenewLeadDays: SUBSCRIPTION_AUTORENEW_LEAD_DAYS,
     aboutImageUrl: picture('about'),
     shopPickupAddress: { formatted, lat, lng },

@@ -214,6 +214,7 @@ test('a pupil signs in with the credentials that staff made, and with a reset pa
 
   await app.field('Search').fill(pupil.username);
   await app.press('Search');
+  await expect(buttonOf(app, pupil.displayName, 'Password')).toBeInViewport();
   await buttonOf(app, pupil.displayName, 'Password').click();
   await app.field('At least 8 characters').fill('renewed42');
   await app.press('Save');

@@ -33,7 +33,7 @@ test("a new commission changes the next settlement's credit, and a points share 
   await expect(app.button('Save')).toBeDisabled();
   await openSections(app, 'Commission', 'Plan prices', 'Reward points');
   await expect(app.role('group', 'Platform commission')).toContainText(/\(default\)Current:4%/);
-  await expect(app.role('switch', 'Test plan enabled (₮100)')).toBeChecked();
+  await expect(app.role('switch', 'Test plan enabled (₮100)')).not.toBeChecked();
 
   await app.fill({ 'Platform commission': '21', 'Max discount': '10' });
   await app.sees('Enter a number between 0 and 20.', 'Some values are invalid.');
@@ -49,7 +49,7 @@ test("a new commission changes the next settlement's credit, and a points share 
     {
       platformFeeRate: 0.07,
       planPrices: { '1m': 25_000 },
-      testPlanEnabled: false,
+      testPlanEnabled: true,
       recommendedSubscriptionPlan: '12m',
       maxPointsRedemptionPercent: 10,
     },

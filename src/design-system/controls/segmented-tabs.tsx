@@ -108,7 +108,7 @@ const styles = StyleSheet.create({
   fitted: { flexBasis: 'auto' },
   // A single word cannot wrap, so the other segments give way.
   fittedWord: { flexBasis: 'auto', flexShrink: 0 },
-  compact: { flexGrow: 1, gap: 3, paddingHorizontal: 5 },
+  compact: { flexGrow: 1, gap: 3, paddingHorizontal: 4 },
   outlined: {
     borderRadius: RADIUS.md,
     borderWidth: 1,

@@ -10,6 +10,9 @@ import type { LocatedCenter } from '@/domain/centers/records';
 
 import { CenterRating } from './center-rating';
 
+/** Unbreakable, so that no line starts or ends with it. */
+const DOT = '\u00A0·\u00A0';
+
 interface CenterSummaryProps {
   center: LocatedCenter;
   /** Where the account is. */
@@ -34,10 +37,14 @@ export function CenterSummary({ center, place, tone, area, children }: CenterSum
         </Text>
         <View style={styles.meta}>
           <CenterRating center={center} />
-          <IconMapPin size={12} color={TOKENS.inkMuted} />
-          <Text style={TYPE.caption}>{centerDistance(center, place)}</Text>
-          {area ? <Text style={styles.remark}>· {area}</Text> : null}
-          {center.acceptsWalkIns ? <Text style={styles.remark}>· {t('Очиж тушаах')}</Text> : null}
+          <IconMapPin size={12} color={TOKENS.inkMuted} style={styles.pin} />
+          <Text style={styles.place}>
+            {centerDistance(center, place)}
+            <Text style={styles.remarks}>
+              {area ? DOT + area : null}
+              {center.acceptsWalkIns ? DOT + t('Очиж тушаах') : null}
+            </Text>
+          </Text>
         </View>
         {children}
       </View>
@@ -49,6 +56,8 @@ export function CenterSummary({ center, place, tone, area, children }: CenterSum
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   lines: { flex: 1, gap: 4 },
-  meta: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 4, rowGap: 2 },
-  remark: { ...TYPE.caption, color: TOKENS.green },
+  meta: { flexDirection: 'row', alignItems: 'flex-start', gap: 4 },
+  pin: { marginTop: 1 },
+  place: { ...TYPE.caption, flex: 1 },
+  remarks: { color: TOKENS.green },
 });

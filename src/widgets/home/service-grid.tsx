@@ -53,14 +53,16 @@ const Tile = memo(function Tile({ tile, subtitle }: { tile: ServiceTile; subtitl
       pressedStyle={styles.pressed}
     >
       <tile.sticker size={48} />
-      <Text numberOfLines={3} style={styles.label}>
-        {label}
-      </Text>
-      {subtitle ? (
-        <Text numberOfLines={1} style={styles.subtitle}>
-          {subtitle}
+      <View style={styles.texts}>
+        <Text numberOfLines={3} style={styles.label}>
+          {label}
         </Text>
-      ) : null}
+        {subtitle ? (
+          <Text numberOfLines={1} style={styles.subtitle}>
+            {subtitle}
+          </Text>
+        ) : null}
+      </View>
     </Tap>
   );
 });
@@ -72,8 +74,9 @@ const styles = StyleSheet.create({
     flexGrow: 1,
     minHeight: 114,
     alignItems: 'center',
-    justifyContent: 'center',
-    paddingVertical: 10,
+    gap: 6,
+    paddingTop: 14,
+    paddingBottom: 10,
     paddingHorizontal: 4,
     borderRadius: RADIUS.lg,
     borderWidth: 0.5,
@@ -81,6 +84,7 @@ const styles = StyleSheet.create({
     backgroundColor: TOKENS.card,
   },
   pressed: { opacity: 0.8, transform: [{ scale: 0.97 }] },
-  label: { ...TYPE.tag, marginTop: 6, lineHeight: 15, textAlign: 'center' },
-  subtitle: { ...TYPE.tagXs, color: TOKENS.amber, marginTop: 2 },
+  texts: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: 2 },
+  label: { ...TYPE.tag, lineHeight: 15, textAlign: 'center' },
+  subtitle: { ...TYPE.tagXs, color: TOKENS.amber },
 });

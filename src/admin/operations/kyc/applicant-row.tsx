@@ -45,12 +45,10 @@ export const ApplicantRow = memo(function ApplicantRow({
           <Text numberOfLines={1} style={TEXT.meta}>
             {email}
           </Text>
-        </View>
-        <View style={styles.side}>
-          <StatusPill tone={tone} style={styles.pill}>
-            {t(typeLabel(applicant))}
-          </StatusPill>
-          <Text style={TEXT.hint}>{fmtAbs(updatedAt)}</Text>
+          <HStack wrap gap={SP.sm} justify="space-between" style={styles.kind}>
+            <StatusPill tone={tone}>{t(typeLabel(applicant))}</StatusPill>
+            <Text style={TEXT.hint}>{fmtAbs(updatedAt)}</Text>
+          </HStack>
         </View>
       </HStack>
       {kycRejectionCount > 0 ? (
@@ -81,8 +79,7 @@ export const ApplicantRow = memo(function ApplicantRow({
 
 const styles = StyleSheet.create({
   who: { flex: 1, gap: 2 },
+  kind: { marginTop: SP.xs },
   history: { marginLeft: AVATAR_SIZE + GAP },
   warning: { flexShrink: 1, color: TOKENS.red },
-  side: { alignItems: 'flex-end', gap: SP.xs, maxWidth: '34%' },
-  pill: { alignSelf: 'flex-end', maxWidth: '100%' },
 });

@@ -1,7 +1,11 @@
+import { StyleSheet } from 'react-native';
+
 import { dotted } from '@/core/format/join';
 import { useT } from '@/core/language/use-t';
 import { useToast } from '@/design-system';
+import { SP } from '@/design-system/theme';
 import { usePupilSearch } from '@/domain/school/use-pupil-search';
+import { Reveal } from '@/widgets/frames/reveal';
 
 import { PupilSearchField } from '../pupil-picker';
 import { GuidedCard } from '../section';
@@ -37,16 +41,24 @@ export function ChildrenTab({ tabs }: TabProps) {
       </GuidedCard>
       {finder.foundNobody ? <GuidedCard text={t('Ийм сурагч олдсонгүй.')} /> : null}
       <NewChildCard form={newChild} />
-      {finder.results.map((pupil) => (
-        <AccountCard
-          key={pupil.uid}
-          account={pupil}
-          detail={dotted(pupil.childCode, pupil.username, pupil.school, pupil.className)}
-          age={pupil.age}
-          onPassword={reset.open}
-        />
-      ))}
+      {finder.results.length > 0 ? (
+        <Reveal on={finder.results} style={styles.results}>
+          {finder.results.map((pupil) => (
+            <AccountCard
+              key={pupil.uid}
+              account={pupil}
+              detail={dotted(pupil.childCode, pupil.username, pupil.school, pupil.className)}
+              age={pupil.age}
+              onPassword={reset.open}
+            />
+          ))}
+        </Reveal>
+      ) : null}
       <PasswordResetCard reset={reset} />
     </TabScreen>
   );
 }
+
+const styles = StyleSheet.create({
+  results: { gap: SP.lg },
+});

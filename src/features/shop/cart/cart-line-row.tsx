@@ -29,7 +29,7 @@ export function CartLineRow({ line, onQty, onRemove }: CartLineRowProps) {
         <Text style={TYPE.caption}>{fmtMntAfter(product.priceMnt)}</Text>
       </View>
       <QtyStepper qty={qty} onDec={() => onQty(qty - 1)} onInc={() => onQty(qty + 1)} />
-      <Text style={styles.amount}>{fmtMntAfter(lineMnt)}</Text>
+      <Text style={TYPE.strongXs}>{fmtMntAfter(lineMnt)}</Text>
       <IconButton icon={IconX} label={t('Хасах')} size={24} iconSize={15} onPress={onRemove} />
     </HStack>
   );
@@ -37,5 +37,4 @@ export function CartLineRow({ line, onQty, onRemove }: CartLineRowProps) {
 
 const styles = StyleSheet.create({
   texts: { flex: 1, gap: 2 },
-  amount: { ...TYPE.strongXs, minWidth: 66, textAlign: 'right' },
 });
