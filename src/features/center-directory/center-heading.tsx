@@ -23,7 +23,10 @@ export function CenterHeading({ center }: { center: LocatedCenter }) {
           </Text>
           <View style={styles.row}>
             <CenterRating center={center} withCount />
-            <Text style={TYPE.caption}>· {centerDistance(center, place)}</Text>
+            <Text style={TYPE.caption}>
+              {center.ratingCount > 0 ? '· ' : null}
+              {centerDistance(center, place)}
+            </Text>
             {center.acceptsWalkIns ? (
               <StatusPill dot tone="green">
                 {t('Очиж тушаах')}
