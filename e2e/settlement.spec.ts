@@ -27,6 +27,18 @@ test.beforeEach(({ backend: _seeded }) => {
   });
 });
 
+test("an order's estimates leave the weights already typed", async ({ app, backend }) => {
+  const orderId = seededOrderId('orgClaimed');
+  const deliver = backend.holdRead(`pickupOrders/${orderId}`);
+  await app.signIn('center', `/ctr/pickup/${orderId}/intake`);
+  await app.role('checkbox', PAPER).click();
+  await app.field(PAPER).fill('75');
+  deliver();
+
+  await expect(app.field(PLASTIC)).not.toHaveValue('');
+  await expect(app.field(PAPER)).toHaveValue('75');
+});
+
 test('a claimed order is weighed, scanned, confirmed, paid and rated by both sides', async ({
   app: point,
   otherApp: org,

@@ -6,7 +6,7 @@ import type { EvidencePhotoState } from '@/widgets/settlement/evidence-tile';
 
 import { BLANK_ENTRY, prefilledEntries, type IntakeLine, type LineEntry } from './intake-lines';
 
-/** One line per material, in the catalogue's order. An order fills them in once, when it arrives. */
+/** One line per material, in the catalogue's order. An order fills in, once, those still untouched. */
 export function useIntakeLines(materials: readonly Material[], orderId: string | undefined) {
   const { order, loading } = useOrder(orderId);
   const [entries, setEntries] = useState(new Map<string, LineEntry>());
@@ -15,7 +15,7 @@ export function useIntakeLines(materials: readonly Material[], orderId: string |
 
   if (order && !prefilled) {
     setPrefilled(true);
-    setEntries(prefilledEntries(order.materials));
+    setEntries((typed) => new Map([...prefilledEntries(order.materials), ...typed]));
   }
 
   const lines = materials.map((material, index): IntakeLine => ({
