@@ -83,6 +83,23 @@ test('a buyer writes, edits and deletes a review', async ({ app, backend }) => {
   expect(backend.get('products/gloves')).toMatchObject({ ratingCount: 0 });
 });
 
+test('a review being written outlasts the arrival of the stored one', async ({ app, backend }) => {
+  const deliver = backend.holdRead('products/bags/reviews');
+  await app.signIn('household', '/user/shop');
+  await openProduct(app, BAGS);
+  await app.field(COMMENT).fill('Хоёр дахь уут нь урагдсан.');
+  deliver();
+
+  await expect(app.role('img', '5 од')).toBeVisible();
+  await expect(app.field(COMMENT)).toHaveValue('Хоёр дахь уут нь урагдсан.');
+  await app.press('Хадгалах');
+  expect(await backend.received('submitProductReview')).toEqual({
+    productId: 'bags',
+    score: 5,
+    text: 'Хоёр дахь уут нь урагдсан.',
+  });
+});
+
 test('an author can edit even when the orders cannot be read', async ({ app, backend }) => {
   backend.failRead('productOrders');
   await app.signIn('household', '/user/shop');
