@@ -73,6 +73,22 @@ test('no account is added while the list is unknown', async ({ app, backend }) =
   expect(backend.list(PATH)).toHaveLength(2);
 });
 
+test('an account added offline waits for the connection, and the user need not', async ({
+  app,
+  backend,
+}) => {
+  await app.signIn('household', '/profile/banks');
+  await app.press('Банкны данс нэмэх');
+  await app.fill({ [NUMBER]: '7700129900', [HOLDER]: 'Б. Сараа' });
+  const reconnect = backend.cutConnection();
+  await app.press('Нэмэх');
+  await app.press('Болих');
+  await app.sees('Хадгалж байна…');
+
+  reconnect();
+  await app.sees('Данс нэмэгдлээ', '•••• 9900 · Б. Сараа');
+});
+
 test('a refused change is reported and undone on the screen', async ({ app, backend }) => {
   backend.failWrite(PATH);
   await app.signIn('household', '/profile/banks');

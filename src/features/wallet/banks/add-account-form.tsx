@@ -15,19 +15,19 @@ import { fillForWhiteText, SP, TYPE, type Accent } from '@/design-system/theme';
 
 import { cleanIban } from './account-draft';
 import { BankSelect } from './bank-select';
-import type { AccountForm } from './use-account-form';
+import { useAccountForm, type AccountFormProps } from './use-account-form';
 
-interface AddAccountFormProps {
-  form: AccountForm;
+interface AddAccountFormProps extends AccountFormProps {
   accent: Accent;
   /** A write to the accounts is under way. */
   busy: boolean;
 }
 
 /** The card in which a new bank account is typed. */
-export function AddAccountForm({ form, accent, busy }: AddAccountFormProps) {
+export function AddAccountForm({ accent, busy, ...props }: AddAccountFormProps) {
   const t = useT();
-  const { draft, change } = form;
+  const { draft, onClose } = props;
+  const { error, change, submit } = useAccountForm(props);
 
   return (
     <Card style={styles.card}>
@@ -71,15 +71,15 @@ export function AddAccountForm({ form, accent, busy }: AddAccountFormProps) {
       <NoteBlock icon={IconLandmark}>
         {t('Дансны дугаар, нэрээ дансныхаа бичигтэй яг таарч байгаа эсэхийг шалгана уу.')}
       </NoteBlock>
-      <ErrorNote>{form.error}</ErrorNote>
+      <ErrorNote>{error}</ErrorNote>
       <HStack gap={10}>
-        <CompactButton label={t('Болих')} onPress={form.cancel} style={styles.button} />
+        <CompactButton label={t('Болих')} onPress={onClose} style={styles.button} />
         <CompactButton
           label={t('Нэмэх')}
           fill={fillForWhiteText(accent.fg)}
           busy={busy}
           busyLabel={t('Хадгалж байна…')}
-          onPress={form.submit}
+          onPress={submit}
           style={styles.button}
         />
       </HStack>

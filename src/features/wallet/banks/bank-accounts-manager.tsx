@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { isAnswered } from '@/core/backend/live';
@@ -17,29 +18,39 @@ import { SP, useRoleAccent } from '@/design-system/theme';
 import { useBankAccounts } from '@/domain/wallet/bank-accounts';
 import { EmptyCard } from '@/widgets/frames/empty-card';
 
+import { EMPTY_DRAFT } from './account-draft';
 import { AccountRow } from './account-row';
 import { AddAccountForm } from './add-account-form';
-import { useAccountForm } from './use-account-form';
 
 /** The account's bank accounts, with the means to add one, remove one and choose the primary. */
 export function BankAccountsManager() {
   const t = useT();
   const accent = useRoleAccent();
   const banks = useBankAccounts();
-  const form = useAccountForm(banks.addAccount);
+  const [adding, setAdding] = useState(false);
+  const [draft, setDraft] = useState(EMPTY_DRAFT);
 
   return (
     <>
       {banks.error ? <ErrorNote>{t('Данс ачааллахад алдаа гарлаа.')}</ErrorNote> : null}
       {banks.accounts.length > 0 || isAnswered(banks) ? <Accounts {...banks} /> : null}
       {banks.loading || banks.busy ? <Loader color={accent.fg} style={styles.loader} /> : null}
-      {banks.busy && !form.isOpen ? (
-        <InlineNote tone="info">{t('Хадгалж байна…')}</InlineNote>
-      ) : null}
-      {form.isOpen ? (
-        <AddAccountForm form={form} accent={accent} busy={banks.busy} />
+      {banks.busy && !adding ? <InlineNote tone="info">{t('Хадгалж байна…')}</InlineNote> : null}
+      {adding ? (
+        <AddAccountForm
+          draft={draft}
+          setDraft={setDraft}
+          addAccount={banks.addAccount}
+          accent={accent}
+          busy={banks.busy}
+          onClose={() => setAdding(false)}
+        />
       ) : (
-        <AddRowButton label={t('Банкны данс нэмэх')} color={accent.fg} onPress={form.open} />
+        <AddRowButton
+          label={t('Банкны данс нэмэх')}
+          color={accent.fg}
+          onPress={() => setAdding(true)}
+        />
       )}
     </>
   );

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import type { Dispatch, SetStateAction } from 'react';
 
 import { useT } from '@/core/language/use-t';
 import { useAction } from '@/core/use-action';
@@ -7,12 +7,18 @@ import type { NewBankAccount } from '@/domain/wallet/bank-accounts';
 
 import { checkDraft, EMPTY_DRAFT, type AccountDraft } from './account-draft';
 
-/** The add form. What was typed survives a cancel, and is cleared once the account is stored. */
-export function useAccountForm(addAccount: (account: NewBankAccount) => Promise<void>) {
+export interface AccountFormProps {
+  /** It survives a cancel, and is cleared once the account is stored. */
+  draft: AccountDraft;
+  setDraft: Dispatch<SetStateAction<AccountDraft>>;
+  addAccount: (account: NewBankAccount) => Promise<void>;
+  onClose: () => void;
+}
+
+/** The saving of a draft. Offline it waits for the connection, so it cannot hold the screen. */
+export function useAccountForm({ draft, setDraft, addAccount, onClose }: AccountFormProps) {
   const t = useT();
   const toast = useToast();
-  const [isOpen, setOpen] = useState(false);
-  const [draft, setDraft] = useState(EMPTY_DRAFT);
 
   const save = useAction(
     async (account: NewBankAccount) => {
@@ -23,23 +29,12 @@ export function useAccountForm(addAccount: (account: NewBankAccount) => Promise<
       toast.success(t('Данс нэмэгдлээ'));
     },
     undefined,
-    {
-      hold: true,
-      onDone: () => setOpen(false),
-      onError: () => toast.error(t('Данс нэмэхэд алдаа гарлаа')),
-    },
+    { onDone: onClose, onError: () => toast.error(t('Данс нэмэхэд алдаа гарлаа')) },
   );
 
   return {
-    isOpen,
-    draft,
     error: save.error,
-    open: () => setOpen(true),
     change: (fields: Partial<AccountDraft>) => setDraft((current) => ({ ...current, ...fields })),
-    cancel() {
-      setOpen(false);
-      save.setError(null);
-    },
     submit() {
       const checked = checkDraft(draft);
       if ('problem' in checked) save.setError(checked.problem);
@@ -47,5 +42,3 @@ export function useAccountForm(addAccount: (account: NewBankAccount) => Promise<
     },
   };
 }
-
-export type AccountForm = ReturnType<typeof useAccountForm>;
