@@ -241,6 +241,17 @@ test('a profile found incomplete on sending stops the order', async ({ app, back
   await app.doesNotSee(SUBMIT);
 });
 
+test('an order whose answer was lost is looked for in the list', async ({ app, backend }) => {
+  await app.signIn('org', '/org/create');
+  await material(app, 'Цаас').order('20');
+  app.expectError(/Failed to load resource/);
+  backend.loseAnswer('createPickupOrder');
+  await app.press(SUBMIT);
+
+  await app.sees(/^Серверээс хариу ирсэнгүй/);
+  await app.isAt('/org/orders');
+});
+
 for (const { who, strip, leadsTo, block } of [
   {
     who: 'orgLapsed',

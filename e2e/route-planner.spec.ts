@@ -102,10 +102,7 @@ test('an overdue order chosen on a past day joins today’s route', async ({ app
   await app.sees(/^Өнөөдөр · \d+ сар/, 'Хуваарилагдсан захиалга (3)');
 });
 
-test('a late answer neither brings back a changed route nor undoes the choice of a day', async ({
-  app,
-  backend,
-}) => {
+test('a late answer does not bring back a changed route', async ({ app, backend }) => {
   await app.signIn('center', '/ctr/route');
   const answerRoute = backend.holdCall('optimizeRoute');
   await app.press(OPTIMISE);
@@ -114,17 +111,6 @@ test('a late answer neither brings back a changed route nor undoes the choice of
   answerRoute();
   await expect(app.button(OPTIMISE)).toBeEnabled();
   await app.sees(/^Маршрут бэлэн · 3 зогсоол/);
-
-  const answerAssign = backend.holdCall('assignOrderToVehicle');
-  await pressOn(app, 'sellClaimed', ASSIGN);
-  await app.press(/^Өдөр сонгох/);
-  await app.text(/^Маргааш · \d+ сар/).click();
-  await app.sees('Хуваарилагдсан захиалга (1)');
-  const answer = app.page.waitForResponse(/assignOrderToVehicle/);
-  answerAssign();
-  await (await answer).finished();
-  await pressOn(app, 'orgScheduled', 'Хасах');
-  await app.sees('Хуваарилагдсан захиалга (0)');
 });
 
 test('a route too long for the server and for the maps app says what each leaves out', async ({

@@ -46,6 +46,7 @@ test('a request with a photo is sent, listed, claimed and cancelled', async ({ a
   const letCreate = backend.holdCall('createSellRequest');
   await app.button(SEND).dblclick();
   await expect(app.button('Илгээж байна…')).toBeDisabled();
+  await expect(app.button('Хүсэлтүүд')).toBeDisabled();
   letCreate();
 
   const date = expect.stringMatching(/^\d{4}-\d\d-\d\d$/);
@@ -207,20 +208,19 @@ test('the list recovers from a failed read and a refused cancellation', async ({
   await app.sees('Зарах хүсэлт алга байна.');
 });
 
-test('a late answer leaves the user in the list, and the sent form closes behind it', async ({
+test('a request whose answer was lost is looked for in the list before another is sent', async ({
   app,
   backend,
 }) => {
   await app.signIn('household', '/user/sell');
   await offer(app, 'Зэс', '2');
-  const release = backend.holdCall('createSellRequest');
+  app.expectError(/Failed to load resource/);
+  backend.loseAnswer('createSellRequest');
   await app.press(SEND);
-  await app.press('Хүсэлтүүд');
-  await app.isAt('/user/sell-requests');
 
-  release();
-  await app.sees('Зарах хүсэлт үүслээ');
+  await app.sees(/^Серверээс хариу ирсэнгүй/);
   await app.isAt('/user/sell-requests');
+  await expect(requestCard(app, 'Зэс 2кг').card).toContainText('Нээлттэй');
   await app.press('Буцах');
   await app.isAt('/user');
 });

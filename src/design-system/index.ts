@@ -47,6 +47,7 @@ export { SkeletonCards, SkeletonList } from './feedback/skeletons';
 export { EmptyState, ErrorState } from './feedback/states';
 export { useToast, type ToastApi } from './feedback/toast';
 export { useConfirm } from './feedback/use-confirm';
+export { useNoAnswerExit } from './feedback/use-no-answer-exit';
 
 export { BottomSheet } from './sheets/bottom-sheet';
 export { ConfirmDialog, type ConfirmOptions } from './sheets/confirm-dialog';

@@ -3,8 +3,6 @@ import type { Nav } from './create-nav';
 export interface ScreenNav extends Nav {
   /** Whether the screen is still the one that the user sees. Ask before opening a browser tab. */
   inFront: () => boolean;
-  /** For a screen whose work is done: opens `path`, or if it is covered, just closes later. */
-  finish: Nav['go'];
 }
 
 /**
@@ -27,10 +25,6 @@ export function bindToScreen(nav: Nav, inFront: () => boolean) {
     go(path, options) {
       if (options?.replace) leave(() => nav.go(path, options));
       else if (inFront()) nav.go(path, options);
-    },
-    finish(path, options) {
-      if (inFront()) nav.go(path, options);
-      else leaving = () => nav.back(path);
     },
     openSection(path) {
       if (inFront()) nav.openSection(path);

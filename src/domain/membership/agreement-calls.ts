@@ -2,7 +2,9 @@ import { serverFunction } from '@/core/backend/server-function';
 
 export const signContract = serverFunction<{ acceptedTerms: true }>('signContract');
 
-export const acceptTermsOfService = serverFunction<void>('acceptTermsOfService');
+export const acceptTermsOfService = serverFunction<void>('acceptTermsOfService', {
+  repeatable: true,
+});
 
 export const getMyContractPdf = serverFunction<void, { url?: string; fileName?: string }>(
   'getMyContractPdf',

@@ -1,4 +1,5 @@
 import type { LocalFile } from '@/core/device/local-file';
+import { holdScreen } from '@/core/screen-hold';
 import { completeCheckout, type CheckoutResponse } from '@/domain/payments/checkout';
 import { paymentReturnLink } from '@/domain/payments/return-link';
 
@@ -15,12 +16,14 @@ export async function placeHaulOrder(
   const photoUrls: string[] = [];
   for (const photo of photos) photoUrls.push(await uploadHaulPhoto(photo));
 
-  return createHaulOrder({
-    ...request,
-    description: request.description?.trim() || undefined,
-    wastePhotoUrls: photoUrls.length > 0 ? photoUrls : undefined,
-    returnUrl: paymentReturnLink(),
-  });
+  return holdScreen(() =>
+    createHaulOrder({
+      ...request,
+      description: request.description?.trim() || undefined,
+      wastePhotoUrls: photoUrls.length > 0 ? photoUrls : undefined,
+      returnUrl: paymentReturnLink(),
+    }),
+  );
 }
 
 /** Takes a haul's fee, and resolves to whether it has been paid. It can be repeated until then. */

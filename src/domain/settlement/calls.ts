@@ -32,14 +32,16 @@ export interface RatingInput extends SettlementId {
   comment?: string;
 }
 
+/** A second code takes the place of the first, which nobody has scanned. */
 export const generateVerificationQr = serverFunction<
   SettlementIntake & { orderId: string },
   SettlementId
->('generateVerificationQr');
+>('generateVerificationQr', { repeatable: true });
+/** The same for a walk-in. */
 export const generateDropoffQr = serverFunction<
   SettlementIntake & { userUid: string },
   SettlementId
->('generateDropoffQr');
+>('generateDropoffQr', { repeatable: true });
 /** Fails with "not-found" when no account has that phone. */
 export const initiateDropoff = serverFunction<{ userPhone: string }, WalkinCitizen>(
   'initiateDropoff',
@@ -48,9 +50,12 @@ export const initiateDropoff = serverFunction<{ userPhone: string }, WalkinCitiz
 
 export const lockVerification = serverFunction<{ qrToken: string }, SettlementId>(
   'lockVerification',
+  { repeatable: true },
 );
 /** Fails with "invalid-argument" for a token that is not a walk-in's. */
-export const lockDropoff = serverFunction<{ qrToken: string }, SettlementId>('lockDropoff');
+export const lockDropoff = serverFunction<{ qrToken: string }, SettlementId>('lockDropoff', {
+  repeatable: true,
+});
 
 export const finalizeVerification = serverFunction<SettlementId>('finalizeVerification');
 export const finalizeDropoff = serverFunction<SettlementId>('finalizeDropoff');

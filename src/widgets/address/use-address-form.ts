@@ -20,7 +20,7 @@ export function useAddressForm(
   const saving = useAction(
     (address: PickedAddress) => send(addressArgument(address)),
     'Хадгалахад алдаа гарлаа.',
-    { onDone: onSaved },
+    { hold: true, onDone: onSaved },
   );
   const save = () => void (value && complete && saving.run(value));
 

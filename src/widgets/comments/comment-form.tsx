@@ -38,10 +38,10 @@ export function CommentForm({
   const sending = useAction(
     async () => {
       await onSend(text);
-      setDraft((current) => (current === draft ? '' : current));
+      setDraft('');
     },
     failureText,
-    { onError: toast.error },
+    { hold: true, onError: toast.error },
   );
 
   return (

@@ -29,7 +29,7 @@ export function ContractSign({ role, onDone }: ContractSignProps) {
       onDone?.();
     },
     'Баталгаажуулахад алдаа гарлаа.',
-    { once: true },
+    { hold: true, once: true },
   );
 
   return (

@@ -21,6 +21,7 @@ export function HaulCompleteButton({ orderId, size = 'md', onDone }: HaulComplet
     onDone?.();
   }
   const completion = useAction(complete, 'Дуусгахад алдаа гарлаа.', {
+    hold: true,
     once: true,
     onError: toast.error,
   });

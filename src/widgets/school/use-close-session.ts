@@ -14,6 +14,6 @@ export function useCloseSession(sessionId: string, fallback: string, onDone?: ()
       toast.success(t('Ажил дууслаа'));
     },
     fallback,
-    { onDone, onError: toast.error },
+    { hold: true, onDone, onError: toast.error },
   );
 }

@@ -91,11 +91,10 @@ function ReleaseButton({ orderId }: { orderId: string }) {
       toast.success(t('Захиалгыг буцаалаа'));
     },
     'Болиулахад алдаа гарлаа.',
-    { once: true, onError: toast.error },
+    { hold: true, once: true, onError: toast.error },
   );
 
   async function ask() {
-    if (release.busy) return;
     const sure = await confirm({
       title: t('Хүлээн авахаа болиулах уу?'),
       message: t(

@@ -30,13 +30,17 @@ export function useBuyList() {
   const selection = accountKnown && materials.length > 0 ? edited : null;
   const { loading, error: loadError, confirmed, retry } = combineReads(accountRead, catalogueRead);
 
-  const saving = useAction(async () => {
-    if (!selection) return;
-    if (!isFullyPriced(selection, materials))
-      throw new Error('Сонгосон материал бүрт үнэ оруулна уу.');
-    await setCenterBuyList({ buyList: buyListOf(selection, materials) });
-    toast.success(t('Дахиврын ханш хадгалагдлаа'));
-  }, 'Хадгалахад алдаа гарлаа.');
+  const saving = useAction(
+    async () => {
+      if (!selection) return;
+      if (!isFullyPriced(selection, materials))
+        throw new Error('Сонгосон материал бүрт үнэ оруулна уу.');
+      await setCenterBuyList({ buyList: buyListOf(selection, materials) });
+      toast.success(t('Дахиврын ханш хадгалагдлаа'));
+    },
+    'Хадгалахад алдаа гарлаа.',
+    { hold: true },
+  );
 
   return {
     materials,
@@ -47,7 +51,7 @@ export function useBuyList() {
     retry,
     saving,
     // A cached catalogue may lack materials, and the save would drop their prices.
-    canSave: confirmed && selection !== null && !saving.busy && isFullyPriced(selection, materials),
+    canSave: confirmed && selection !== null && isFullyPriced(selection, materials),
     choose: (materialId: string, choice: BuyListChoice) =>
       setEdited((current) => new Map(current).set(materialId, choice)),
   };

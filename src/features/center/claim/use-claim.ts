@@ -9,16 +9,16 @@ import { claimOrder } from '@/domain/orders/calls';
 export function useClaim() {
   const t = useT();
   const toast = useToast();
-  const { go, finish } = useNav();
+  const { go } = useNav();
   const { missing } = useProfileCompleteness();
   const { run, busy, error, setError } = useAction(
     async (orderId: string) => {
       await claimOrder({ orderId });
       toast.success(t('Захиалга авлаа'));
-      finish('/ctr/active', { replace: true });
+      go('/ctr/active', { replace: true });
     },
     'Захиалга авахад алдаа гарлаа.',
-    { once: true, onError: toast.error },
+    { hold: true, once: true, onError: toast.error },
   );
 
   function claim(orderId: string) {

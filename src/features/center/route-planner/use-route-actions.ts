@@ -34,11 +34,9 @@ const isFor = (held: Held | null, { vehicleId, date }: Route) =>
 export function useRouteActions(selectedDay: string, selectDay: (day: string) => void) {
   const [error, setError] = useState<string | null>(null);
   const [held, setHeld] = useState<Held | null>(null);
-  const [movedOrderId, setMovedOrderId] = useState<string>();
 
-  async function move(orderId: string, route: Route, call: () => Promise<unknown>) {
+  async function move(_orderId: string, route: Route, call: () => Promise<unknown>) {
     setError(null);
-    setMovedOrderId(orderId);
     await call();
     // Changing the stops invalidates their optimisation, even one whose response is still to come.
     setHeld((current) => (isFor(current, route) ? null : current));
@@ -51,12 +49,12 @@ export function useRouteActions(selectedDay: string, selectDay: (day: string) =>
     setHeld((current) => current && { ...current, result });
   }
 
-  const moving = useAction(move, 'Алдаа гарлаа.', { onError: setError });
+  const moving = useAction(move, 'Алдаа гарлаа.', { hold: true, onError: setError });
   const optimising = useAction(optimise, 'Алдаа гарлаа.', { onError: setError });
 
   return {
     error,
-    busyOrderId: moving.busy ? movedOrderId : undefined,
+    busyOrderId: moving.pending?.[0],
     optimising: optimising.busy,
     optimise: optimising.run,
     /** A stop can also leave without the planner: its requester may cancel it. */

@@ -18,7 +18,10 @@ export function useWalkinLookup() {
       go(walkinIntakeHref(await initiateDropoff({ userPhone: phone })));
     },
     'Хайхад алдаа гарлаа.',
-    { onError: (_, failure) => setNotFound(errorCode(failure).includes('not-found')) },
+    {
+      hold: true,
+      onError: (_, failure) => setNotFound(errorCode(failure).includes('not-found')),
+    },
   );
   const valid = isValidPhone(phone);
 

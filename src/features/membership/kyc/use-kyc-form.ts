@@ -30,11 +30,10 @@ export function useKycForm(role: BusinessRole, profile: UserProfile | null) {
       go('/pending', { replace: true });
     },
     'Илгээхэд алдаа гарлаа.',
-    { once: true },
+    { hold: true, once: true },
   );
   const { uploading, pick } = useKycUploads(sending.setError);
 
-  const { busy } = sending;
   const complete = REQUIRED_KYC_DOCS[role].every((kind) => isOnFile(docs, kind));
 
   return {
@@ -42,11 +41,11 @@ export function useKycForm(role: BusinessRole, profile: UserProfile | null) {
     docsError,
     uploading,
     details,
-    busy,
+    busy: sending.busy,
     error: sending.error,
-    // Uploads and sending never overlap: once the form has left, a failed upload would go unseen.
-    canSend: complete && !busy && uploading.length === 0,
-    pick: (kind: KycDocType) => void (busy || pick(kind)),
+    // Once the form has left, a failed upload would go unseen.
+    canSend: complete && uploading.length === 0,
+    pick: (kind: KycDocType) => void pick(kind),
     edit: (change: Partial<KycDetails>) => setDetails((before) => ({ ...before, ...change })),
     send: () => {
       if (isValidPhone(details.phone)) void sending.run();

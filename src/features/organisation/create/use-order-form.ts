@@ -4,6 +4,7 @@ import { useUserProfile } from '@/core/identity/use-auth';
 import { useT } from '@/core/language/use-t';
 import { useNav } from '@/core/navigation/use-nav';
 import { useAction } from '@/core/use-action';
+import { useNoAnswerExit } from '@/design-system';
 import { useProfileCompleteness } from '@/domain/account/use-profile-completeness';
 import { createPickupOrder } from '@/domain/orders/calls';
 import { usePickupTime } from '@/domain/orders/use-pickup-time';
@@ -54,7 +55,9 @@ export function useOrderForm(onPlaced: (order: PlacedOrder) => void) {
     });
   }
   const { run, busy, error, setError } = useAction(place, 'Захиалга үүсгэхэд алдаа гарлаа.', {
+    hold: true,
     once: true,
+    onError: useNoAnswerExit(() => go('/org/orders', { replace: true })),
   });
 
   function submit() {

@@ -14,7 +14,7 @@ import { nextStep } from './order-stage';
 /** The order's one next step, which follows its settlement live. */
 export function ActionBar({ order }: { order: PickupOrder }) {
   const t = useT();
-  const { go, finish } = useNav();
+  const { go } = useNav();
   const { verification } = useVerification(order.verificationId);
   const step = nextStep(order, verification);
   if (!step) return null;
@@ -25,7 +25,7 @@ export function ActionBar({ order }: { order: PickupOrder }) {
       {step === 'cancel' ? (
         <CancelOrderButton
           orderId={order.orderId}
-          onCancelled={() => finish('/org', { replace: true })}
+          onCancelled={() => go('/org', { replace: true })}
         />
       ) : null}
       {step === 'scan' ? (

@@ -26,7 +26,7 @@ export function CancelOrderButton({ orderId, onCancelled }: CancelOrderButtonPro
       onCancelled();
     },
     'Цуцлахад алдаа гарлаа.',
-    { once: true },
+    { hold: true, once: true },
   );
 
   return (

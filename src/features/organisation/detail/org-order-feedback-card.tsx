@@ -36,6 +36,7 @@ function FeedbackForm({ orderId }: { orderId: string }) {
     toast.success(t('Санал илгээгдлээ'));
   }
   const sending = useAction(send, 'Санал илгээхэд алдаа гарлаа.', {
+    hold: true,
     once: true,
     onError: toast.error,
   });

@@ -17,17 +17,21 @@ export function useFeedbackForm() {
   const [message, setMessage] = useState('');
   const text = message.trim();
 
-  const sending = useAction(async (report: { kind: FeedbackKind; photos: string[] }) => {
-    await submitFeedback({
-      ...report,
-      message: text,
-      appVersion: reportedVersion(),
-      platform: 'android',
-    });
-    setKind(null);
-    setMessage('');
-    toast.success(t('Хүсэлт илгээгдлээ. Бид хянаад хариу өгнө.'));
-  }, 'Илгээхэд алдаа гарлаа.');
+  const sending = useAction(
+    async (report: { kind: FeedbackKind; photos: string[] }) => {
+      await submitFeedback({
+        ...report,
+        message: text,
+        appVersion: reportedVersion(),
+        platform: 'android',
+      });
+      setKind(null);
+      setMessage('');
+      toast.success(t('Хүсэлт илгээгдлээ. Бид хянаад хариу өгнө.'));
+    },
+    'Илгээхэд алдаа гарлаа.',
+    { hold: true },
+  );
   const attachments = useAttachments(sending.setError);
 
   const longEnough = text.length >= FEEDBACK_LIMITS.minLength;

@@ -17,10 +17,14 @@ export function useVolunteerForm(onApplied: (applied: Applied) => void) {
   const [typed, setTyped] = useState(BLANK);
   const application = cleanApplication(typed);
 
-  const sending = useAction(async () => {
-    const { emailed } = await submitVolunteerApplication(application);
-    onApplied({ name: application.name, emailed: emailed === true });
-  }, 'Илгээхэд алдаа гарлаа. Сүлжээгээ шалгаад дахин оролдоно уу.');
+  const sending = useAction(
+    async () => {
+      const { emailed } = await submitVolunteerApplication(application);
+      onApplied({ name: application.name, emailed: emailed === true });
+    },
+    'Илгээхэд алдаа гарлаа. Сүлжээгээ шалгаад дахин оролдоно уу.',
+    { hold: true },
+  );
 
   return {
     typed,

@@ -13,8 +13,6 @@ import type { RequestForm } from './use-request-form';
 
 interface RequestFormPageProps {
   title: string;
-  /** The list of the requests sent so far. */
-  listPath: string;
   sendLabel: string;
   form: RequestForm;
   accent: Accent;
@@ -24,7 +22,6 @@ interface RequestFormPageProps {
 /** The page of a request form: its fields, closed by the terms, the error and the send button. */
 export function RequestFormPage({
   title,
-  listPath,
   sendLabel,
   form,
   accent,
@@ -37,7 +34,7 @@ export function RequestFormPage({
       label={t('Хүсэлтүүд')}
       icon={<IconReceipt size={16} color={accent.fg} />}
       accent={accent}
-      onPress={() => go(listPath)}
+      onPress={() => go(form.listPath)}
     />
   );
 

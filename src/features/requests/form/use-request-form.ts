@@ -4,7 +4,9 @@ import { failureMessage } from '@/core/backend/failure';
 import type { LocalFile } from '@/core/device/local-file';
 import { imageProblem, pickImage } from '@/core/device/pick-image';
 import { useUserProfile } from '@/core/identity/use-auth';
-import { useAction } from '@/core/use-action';
+import { useNav } from '@/core/navigation/use-nav';
+import { useAction, type ActionOptions } from '@/core/use-action';
+import { useNoAnswerExit } from '@/design-system';
 import { useMyAddressId } from '@/domain/addresses/queries';
 import { meetsTermsVersion } from '@/domain/membership/agreement';
 import { acceptTermsOfService } from '@/domain/membership/agreement-calls';
@@ -16,8 +18,10 @@ import { usePickupPlace } from './use-pickup-place';
 
 const DAYS_OFFERED = 3;
 
-interface RequestFormOptions<Goods> {
+interface RequestFormOptions<Goods> extends Pick<ActionOptions<void>, 'hold'> {
   role: RequesterRole;
+  /** The list of the requests sent so far. */
+  listPath: string;
   /** What is to be collected; null while that part of the form is not ready. */
   goods: Goods | null;
   /** Creates the request and leaves the form. */
@@ -25,7 +29,14 @@ interface RequestFormOptions<Goods> {
 }
 
 /** What the sell and haul forms have in common: place, time, terms, photo picking and sending. */
-export function useRequestForm<Goods>({ role, goods, send }: RequestFormOptions<Goods>) {
+export function useRequestForm<Goods>({
+  role,
+  listPath,
+  goods,
+  send,
+  hold,
+}: RequestFormOptions<Goods>) {
+  const { go } = useNav();
   const { profile: account } = useUserProfile();
   const addressId = useMyAddressId();
   const { location, setLocation } = usePickupPlace();
@@ -47,7 +58,7 @@ export function useRequestForm<Goods>({ role, goods, send }: RequestFormOptions<
       });
     },
     'Хүсэлт үүсгэхэд алдаа гарлаа.',
-    { once: true },
+    { hold, once: true, onError: useNoAnswerExit(() => go(listPath, { replace: true })) },
   );
 
   /** Hands an acceptable picture to `take`. A refusal or a failure becomes the form's error. */
@@ -64,6 +75,7 @@ export function useRequestForm<Goods>({ role, goods, send }: RequestFormOptions<
   }
 
   return {
+    listPath,
     location,
     setLocation,
     ...time,
@@ -73,7 +85,7 @@ export function useRequestForm<Goods>({ role, goods, send }: RequestFormOptions<
     pickPhoto,
     submitting: sending.busy,
     error: sending.error,
-    canSubmit: Boolean(complete) && !sending.busy,
+    canSubmit: Boolean(complete),
     submit: sending.run,
   };
 }

@@ -10,6 +10,8 @@ import { useHaulPayment } from './use-haul-payment';
 
 export const HAUL_MAX_PHOTOS = 4;
 
+const LIST_PATHS = { regular: '/user/haul-requests', org: '/org/haul-requests' };
+
 /** The state of the haul form, and what each input does to it. Photos go up only when it is sent. */
 export function useHaulForm(role: RequesterRole, onPaid: () => void) {
   const pay = useHaulPayment(onPaid);
@@ -22,6 +24,7 @@ export function useHaulForm(role: RequesterRole, onPaid: () => void) {
 
   const request = useRequestForm({
     role,
+    listPath: LIST_PATHS[role],
     goods: category && amountValue > 0 ? { category, description, amountValue, unit } : null,
     send: (goods, placement) => pay({ ...placement, ...goods }, photos),
   });

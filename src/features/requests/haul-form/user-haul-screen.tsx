@@ -8,8 +8,6 @@ import type { RequesterRole } from '../requester-role';
 import { HaulFormFields } from './haul-form-fields';
 import { useHaulForm } from './use-haul-form';
 
-const LIST_PATHS = { regular: '/user/haul-requests', org: '/org/haul-requests' };
-
 /** A household or an organisation orders a waste haul and pays its fee. */
 export function UserHaulScreen({ role = 'regular' }: { role?: RequesterRole }) {
   // Each paid haul is followed by a new, empty form.
@@ -25,7 +23,6 @@ function HaulForm({ role, onPaid }: { role: RequesterRole; onPaid: () => void })
   return (
     <RequestFormPage
       title={t('Хог ачуулах')}
-      listPath={LIST_PATHS[role]}
       sendLabel={t('Үргэлжлүүлэх · Төлбөр төлөх')}
       form={form}
       accent={accent}

@@ -23,6 +23,7 @@ export function CancelButton({ offered, question, cancel }: CancelButtonProps) {
     toast.success(t('Хүсэлт цуцлагдлаа'));
   }
   const cancellation = useAction(cancelAndTell, 'Цуцлахад алдаа гарлаа.', {
+    hold: true,
     once: true,
     onError: toast.error,
   });

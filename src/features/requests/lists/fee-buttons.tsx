@@ -43,6 +43,7 @@ export function RefundButton({ order }: { order: PickupOrder }) {
     toast.success(t('Буцаалтын хүсэлт илгээгдлээ'));
   }
   const refund = useAction(requestAndTell, 'Хүсэлт илгээхэд алдаа гарлаа.', {
+    hold: true,
     onError: toast.error,
   });
 

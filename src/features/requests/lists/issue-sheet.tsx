@@ -39,6 +39,7 @@ export function IssueSheet({ orderId, accent, onClose }: IssueSheetProps) {
     toast.success(t('Мэдэгдэл илгээгдлээ'));
   }
   const report = useAction(send, 'Илгээхэд алдаа гарлаа.', {
+    hold: true,
     onDone: onClose,
     onError: toast.error,
   });

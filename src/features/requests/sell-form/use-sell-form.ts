@@ -15,7 +15,7 @@ import { emptyRow, materialsToSell, type SellRow } from './sell-rows';
 export function useSellForm() {
   const t = useT();
   const toast = useToast();
-  const { finish } = useNav();
+  const { go } = useNav();
   const { materials: catalog, byId, rates, error, retry } = useMaterialMap();
   const [rows, setRows] = useState([emptyRow(0)]);
   // Keys are never reused, so that a removed row's upload cannot land on a later row.
@@ -23,11 +23,13 @@ export function useSellForm() {
 
   const request = useRequestForm({
     role: 'regular',
+    listPath: '/user/sell-requests',
+    hold: true,
     goods: materialsToSell(rows, rates),
     async send(goods, placement) {
       await createSellRequest({ ...placement, materials: goods });
       toast.success(t('Зарах хүсэлт үүслээ'));
-      finish('/user');
+      go('/user');
     },
   });
 

@@ -18,7 +18,6 @@ export function UserSellScreen() {
   return (
     <RequestFormPage
       title={t('Дахивар тушаах')}
-      listPath="/user/sell-requests"
       sendLabel={t('Зарах хүсэлт илгээх')}
       form={form}
       accent={USER_ACCENT}

@@ -59,7 +59,7 @@ export function CtrEntryScreen(source: CtrEntryScreenProps) {
   const submit = useAction(
     async (ready: SettlementIntake) => go(await raiseSettlement(source, ready), { replace: true }),
     'QR үүсгэхэд алдаа гарлаа.',
-    { once: true },
+    { hold: true, once: true },
   );
 
   return (

@@ -24,7 +24,7 @@ export function CancelCharge({ verifId, scope, onDone }: SettlementRef & { onDon
       onDone();
     },
     'Цуцлахад алдаа гарлаа.',
-    { once: true },
+    { hold: true, once: true },
   );
 
   return (

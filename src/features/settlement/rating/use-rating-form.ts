@@ -27,7 +27,7 @@ export function useRatingForm(verifId: string, scope: string) {
       back();
     },
     'Үнэлгээ илгээхэд алдаа гарлаа.',
-    { once: true, onError: toast.error },
+    { hold: true, once: true, onError: toast.error },
   );
 
   return { score, setScore, praises, togglePraise, note, setNote, send };

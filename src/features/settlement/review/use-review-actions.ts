@@ -18,7 +18,7 @@ export function useReviewActions({ verifId, scope }: SettlementRef) {
   const confirmation = useAction(
     () => FINALIZE[scope]({ verifId }),
     'Баталгаажуулахад алдаа гарлаа.',
-    { once: true },
+    { hold: true, once: true },
   );
   const complaint = useAction(
     async (reason: DisputeReason, comment: string) => {
@@ -26,7 +26,7 @@ export function useReviewActions({ verifId, scope }: SettlementRef) {
       setDisputing(false);
     },
     'Гомдол илгээхэд алдаа гарлаа.',
-    { once: true },
+    { hold: true, once: true },
   );
 
   return {

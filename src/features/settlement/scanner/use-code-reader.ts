@@ -13,12 +13,16 @@ export function useCodeReader(scope: ScanScope) {
   const { go } = useNav();
   const [replaced, setReplaced] = useState(false);
 
-  const { run, busy, error, setError } = useAction(async (text: string) => {
-    const reading = await readCode(scope, text);
-    if ('hint' in reading) throw new Error(reading.hint);
-    setReplaced(reading.replace);
-    go(reading.path, { replace: reading.replace });
-  }, 'QR код уншихад алдаа гарлаа.');
+  const { run, busy, error, setError } = useAction(
+    async (text: string) => {
+      const reading = await readCode(scope, text);
+      if ('hint' in reading) throw new Error(reading.hint);
+      setReplaced(reading.replace);
+      go(reading.path, { replace: reading.replace });
+    },
+    'QR код уншихад алдаа гарлаа.',
+    { hold: true },
+  );
 
   return { handleToken: run, busy: busy || replaced, error, clearError: () => setError(null) };
 }

@@ -30,12 +30,16 @@ export function StartWorkForm() {
   const [fields, setFields] = useState(EMPTY_START);
   const change = (patch: Partial<StartFields>) => setFields({ ...fields, ...patch });
 
-  const start = useAction(async () => {
-    const check = checkStart(fields);
-    if ('problem' in check) throw new Error(check.problem);
-    await startCollectionSession(check.request);
-    toast.success(t('Ажил эхэллээ'));
-  }, 'Ажлаа эхлүүлэхэд алдаа гарлаа.');
+  const start = useAction(
+    async () => {
+      const check = checkStart(fields);
+      if ('problem' in check) throw new Error(check.problem);
+      await startCollectionSession(check.request);
+      toast.success(t('Ажил эхэллээ'));
+    },
+    'Ажлаа эхлүүлэхэд алдаа гарлаа.',
+    { hold: true },
+  );
 
   return (
     <>

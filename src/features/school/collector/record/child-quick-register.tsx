@@ -3,7 +3,13 @@ import { Text, View } from 'react-native';
 
 import { useT } from '@/core/language/use-t';
 import { useAction } from '@/core/use-action';
-import { InlineNote, ModalSheet, PrimaryButton, SecondaryButton } from '@/design-system';
+import {
+  InlineNote,
+  ModalSheet,
+  PrimaryButton,
+  SecondaryButton,
+  useNoAnswerExit,
+} from '@/design-system';
 import { COLLECTOR_ACCENT } from '@/design-system/theme';
 import { staffCreateChild, type ChildCredentials } from '@/domain/school/calls';
 import type { CollectionSession } from '@/domain/school/records';
@@ -28,13 +34,17 @@ export function ChildQuickRegister({ session, onClose, onDone }: ChildQuickRegis
   const [fields, setFields] = useState(EMPTY_REGISTRATION);
   const [created, setCreated] = useState<{ pupil: Pupil; credentials: ChildCredentials }>();
 
-  const { run, busy, error } = useAction(async () => {
-    const { fault, pupil } = checkRegistration(fields);
-    if (fault) throw new Error(OBJECTIONS[fault]);
-    const credentials = await staffCreateChild({ ...pupil, sessionId: session.sessionId });
-    const { uid, childCode } = credentials;
-    setCreated({ pupil: { ...pupil, uid, childCode }, credentials });
-  }, 'Бүртгэхэд алдаа гарлаа.');
+  const { run, busy, error } = useAction(
+    async () => {
+      const { fault, pupil } = checkRegistration(fields);
+      if (fault) throw new Error(OBJECTIONS[fault]);
+      const credentials = await staffCreateChild({ ...pupil, sessionId: session.sessionId });
+      const { uid, childCode } = credentials;
+      setCreated({ pupil: { ...pupil, uid, childCode }, credentials });
+    },
+    'Бүртгэхэд алдаа гарлаа.',
+    { hold: true, onError: useNoAnswerExit(onClose) },
+  );
 
   if (created) {
     const finish = () => onDone(created.pupil);
@@ -45,9 +55,8 @@ export function ChildQuickRegister({ session, onClose, onDone }: ChildQuickRegis
     );
   }
 
-  // Closing while the call runs would create the account but lose its password.
   return (
-    <ModalSheet title={t('Шинэ сурагч бүртгэх')} locked={busy} onClose={onClose}>
+    <ModalSheet title={t('Шинэ сурагч бүртгэх')} onClose={onClose}>
       <View style={schoolStyles.stack}>
         <Text style={schoolStyles.text}>
           {t(
@@ -67,9 +76,7 @@ export function ChildQuickRegister({ session, onClose, onDone }: ChildQuickRegis
         >
           {t('Бүртгэх')}
         </PrimaryButton>
-        <SecondaryButton disabled={busy} onPress={onClose}>
-          {t('Болих')}
-        </SecondaryButton>
+        <SecondaryButton onPress={onClose}>{t('Болих')}</SecondaryButton>
       </View>
     </ModalSheet>
   );

@@ -60,8 +60,6 @@ export function RecordForm({
             icon={IconX}
             label={t('Өөр сурагч сонгох')}
             background={TOKENS.chipBg}
-            // Disabled meanwhile: the pending response says how much cash this pupil is owed.
-            disabled={record.busy}
             onPress={onChangePupil}
           />
         </HStack>

@@ -29,16 +29,20 @@ export function useRecording(items: readonly ChildItem[], scanned: Scanned) {
   const [result, setResult] = useState<Recorded>();
   const draft = useHandinDraft(items, scanned.requestLines);
 
-  const record = useAction(async (sessionId: string, childUid: string) => {
-    const response = await draft.record({
-      sessionId,
-      childUid,
-      note: note.trim() || undefined,
-      requestId: scanned.requestId,
-    });
-    setResult(response);
-    toast.success(t('Бүртгэгдлээ'));
-  }, 'Бүртгэхэд алдаа гарлаа.');
+  const record = useAction(
+    async (sessionId: string, childUid: string) => {
+      const response = await draft.record({
+        sessionId,
+        childUid,
+        note: note.trim() || undefined,
+        requestId: scanned.requestId,
+      });
+      setResult(response);
+      toast.success(t('Бүртгэгдлээ'));
+    },
+    'Бүртгэхэд алдаа гарлаа.',
+    { hold: true },
+  );
 
   const prepared = scanned.requestLines.length > 0;
   return { pupil, setPupil, prepared, draft, note, setNote, record, result };

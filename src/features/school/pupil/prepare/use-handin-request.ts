@@ -55,7 +55,7 @@ export function useHandinRequest() {
       }
     },
     'QR үүсгэхэд алдаа гарлаа.',
-    { onError: setError },
+    { hold: true, onError: setError },
   );
 
   const cancellation = useAction(
@@ -67,7 +67,7 @@ export function useHandinRequest() {
       toast.success(t('QR цуцлагдлаа'));
     },
     'Цуцлахад алдаа гарлаа.',
-    { onError: setError },
+    { hold: true, onError: setError },
   );
 
   return {

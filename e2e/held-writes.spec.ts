@@ -1,0 +1,98 @@
+import type { Locator } from '@playwright/test';
+
+import { ACCOUNTS, type AccountHandle } from '../dev-backend/seed/accounts';
+import { seededOrderId, seededSettlementId } from '../dev-backend/seed/orders/ids';
+import type { App } from './support/app';
+import { cardOf } from './support/order-cards';
+import { startSession } from './support/school';
+import { BAGS, openProduct } from './support/shop';
+import { expect, test } from './support/test';
+
+const PHONE = '99XX XXXX';
+
+interface Write {
+  who: AccountHandle;
+  path: string;
+  call: string;
+  start: (app: App) => Promise<unknown>;
+  /** What must not be touched before the answer. */
+  other: (app: App) => Locator;
+}
+
+const goBack = (app: App) => app.button('Буцах').first();
+
+const WRITES: Record<string, Write> = {
+  'a hand-in': {
+    who: 'collector',
+    path: `/collector/record?childUid=${ACCOUNTS.pupil.uid}`,
+    call: 'recordChildHandin',
+    async start(app) {
+      startSession();
+      await app.field('Цаас, кг').fill('1');
+      await app.press('Бүртгэх');
+    },
+    other: goBack,
+  },
+  'a walk-in lookup': {
+    who: 'center',
+    path: '/ctr/walkin/lookup',
+    call: 'initiateDropoff',
+    async start(app) {
+      await app.field(PHONE).fill('99112233');
+      await app.press('Үргэлжлүүлэх');
+    },
+    other: (app) => app.field(PHONE),
+  },
+  'a stop put on a route': {
+    who: 'center',
+    path: '/ctr/route',
+    call: 'assignOrderToVehicle',
+    start: (app) =>
+      cardOf(app, 'orgClaimed').getByRole('button', { name: 'Энэ машинд оруулах' }).click(),
+    other: (app) => app.button(/^Өдөр сонгох/),
+  },
+  "a review's deletion": {
+    who: 'household',
+    path: '/user/shop',
+    call: 'deleteProductReview',
+    async start(app) {
+      await openProduct(app, BAGS);
+      await app.press('Устгах');
+    },
+    other: (app) => app.button('Үнэлгээгээ засах'),
+  },
+  'a claim': {
+    who: 'center',
+    path: `/ctr/discover/claim/${seededOrderId('orgOpen')}`,
+    call: 'claimOrder',
+    start: (app) => app.button('Захиалга авах').first().click(),
+    other: goBack,
+  },
+  "a settlement's confirmation": {
+    who: 'org2',
+    path: `/org/orders/verify?verifId=${seededSettlementId('org2InReview')}`,
+    call: 'finalizeVerification',
+    start: (app) => app.press('Баталгаажуулах'),
+    other: (app) => app.button('Маргалдах'),
+  },
+  'a cancellation': {
+    who: 'org',
+    path: `/org/orders/${seededOrderId('orgOpen')}`,
+    call: 'cancelPickupOrder',
+    async start(app) {
+      await app.press('Захиалга цуцлах');
+      await app.answer('Тийм, цуцлах');
+    },
+    other: (app) => app.role('dialog').getByRole('button', { name: 'Болих' }),
+  },
+};
+
+for (const [name, { who, path, call, start, other }] of Object.entries(WRITES)) {
+  test(`nothing else is touched before the answer to ${name}`, async ({ app, backend }) => {
+    await app.signIn(who, path);
+    backend.holdCall(call);
+    await start(app);
+    await backend.received(call);
+    await expect(other(app)).toBeDisabled();
+  });
+}
