@@ -109,7 +109,10 @@ test('an unconfirmed haul is resumed, never ordered twice, and ends the form onc
   await expectEmptyForm(app, '/user/haul');
 });
 
-test('a haul whose photo loses the network fails in our own words', async ({ app }) => {
+test('a haul is locked while its photo goes up, and fails in our own words', async ({
+  app,
+  backend,
+}) => {
   await app.signIn('household', '/user/haul');
   await describeWaste(app, 'Ахуйн хог', '40');
   await app.pickPhoto(app.button(/нэмэх/i));
@@ -119,8 +122,12 @@ test('a haul whose photo loses the network fails in our own words', async ({ app
       init?.method === 'PUT' ? Promise.reject(new TypeError('Failed to fetch')) : send(url, init);
   });
   await app.sees('1/4');
+  const letUpload = backend.holdCall('getR2UploadUrl');
   await app.press(SEND);
+  await expect(app.field('Хэмжээ')).toBeDisabled();
+  letUpload();
   await app.sees('Хүсэлт үүсгэхэд алдаа гарлаа.');
+  await expect(app.field('Хэмжээ')).toBeEnabled();
 });
 
 test('a haul paid on the checkout page ends on an empty form', async ({ app }) => {

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, Text } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
 import { useT } from '@/core/language/use-t';
 import { useNav } from '@/core/navigation/use-nav';
@@ -40,18 +40,23 @@ export function RequestFormPage({
 
   return (
     <Page title={title} onBack={back} action={listLink}>
-      <FrameScroll contentStyle={styles.fields}>
-        {children}
-        {form.tosAccepted ? null : (
-          <CheckRow
-            checked={form.tosChecked}
-            color={accent.fg}
-            onPress={() => form.setTosChecked(!form.tosChecked)}
-            style={[styles.terms, form.tosChecked && { borderColor: accent.fg }]}
-          >
-            {t('Үйлчилгээний нөхцөлийг зөвшөөрч байна')}
-          </CheckRow>
-        )}
+      <FrameScroll contentStyle={styles.body}>
+        <View
+          aria-disabled={form.submitting}
+          style={[styles.fields, form.submitting && styles.locked]}
+        >
+          {children}
+          {form.tosAccepted ? null : (
+            <CheckRow
+              checked={form.tosChecked}
+              color={accent.fg}
+              onPress={() => form.setTosChecked(!form.tosChecked)}
+              style={[styles.terms, form.tosChecked && { borderColor: accent.fg }]}
+            >
+              {t('Үйлчилгээний нөхцөлийг зөвшөөрч байна')}
+            </CheckRow>
+          )}
+        </View>
         {form.error ? (
           <NoteBlock tone="red">
             <Text style={styles.error}>{form.error}</Text>
@@ -72,7 +77,9 @@ export function RequestFormPage({
 }
 
 const styles = StyleSheet.create({
-  fields: { gap: SP.xxl, padding: SP.xl },
+  body: { gap: SP.xxl, padding: SP.xl },
+  fields: { gap: SP.xxl },
+  locked: { opacity: 0.5, pointerEvents: 'none' },
   terms: {
     padding: 14,
     borderRadius: RADIUS.md,
