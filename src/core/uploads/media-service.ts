@@ -8,6 +8,7 @@ import type { LocalFile } from '@/core/device/local-file';
 import { settings } from '@/settings';
 
 import type { CloudinarySignature } from './calls';
+import { withinSession } from './within-session';
 
 interface UploadOptions {
   resourceType: 'image' | 'video';
@@ -32,17 +33,17 @@ const errorResponse = v.pipe(
   v.object({ error: v.object({ message: v.pipe(v.string(), v.nonEmpty()) }) }),
 );
 
-/** A dead connection may never end a request. This leaves time for a video to be processed. */
-const STALL_MS = 180_000;
+/** A dead connection may never end a request. A video also needs time to be processed. */
+const STALL_MS = { image: 30_000, video: 180_000 };
 
 /** Not `fetch`, which reports no upload progress. */
-function post(url: string, form: FormData, { onProgress, signal }: UploadOptions) {
+function post(url: string, form: FormData, { resourceType, onProgress, signal }: UploadOptions) {
   const request = new XMLHttpRequest();
   let stall: ReturnType<typeof setTimeout> | undefined;
   const abort = () => request.abort();
   function awaitProgress() {
     clearTimeout(stall);
-    stall = setTimeout(abort, STALL_MS);
+    stall = setTimeout(abort, STALL_MS[resourceType]);
   }
   signal?.addEventListener('abort', abort);
 
@@ -94,7 +95,7 @@ export async function uploadToCloudinary(
   form.append('folder', folder);
 
   const url = `${settings.mediaApiUrl}/v1_1/${cloudName}/${options.resourceType}/upload`;
-  const { status, body } = await post(url, form, options);
+  const { status, body } = await withinSession(() => post(url, form, options));
   if (status >= 200 && status < 300) return readUpload(body);
 
   const failure = v.safeParse(errorResponse, body);

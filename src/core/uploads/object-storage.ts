@@ -3,17 +3,17 @@ import type { LocalFile } from '@/core/device/local-file';
 
 import { getR2DownloadUrl, getR2UploadUrl, type R2UploadResult, type UploadPurpose } from './calls';
 import { extensionOf } from './extension';
+import { withinSession } from './within-session';
 
 /** A minute short of a link's life, so that one handed out can still be followed. */
 const LINK_REUSE_MS = 540_000;
 
 const links = new Map<string, { url: string; exp: number }>();
 
-/** Uploads a picked file with a one-time grant. It is not retried. */
-export async function uploadToR2(
+async function upload(
   file: LocalFile,
   purpose: UploadPurpose,
-  { label }: { label?: string } = {},
+  label?: string,
 ): Promise<R2UploadResult> {
   const body = await readBytes(file);
   const contentType = file.type || 'image/jpeg';
@@ -31,6 +31,13 @@ export async function uploadToR2(
   if (!response.ok) throw new Error(`Зураг хуулахад алдаа гарлаа (R2 ${response.status}).`);
   return { key: grant.key, bucket: grant.bucket, publicUrl: grant.publicUrl };
 }
+
+/** Uploads a picked file with a one-time grant. It is not retried. */
+export const uploadToR2 = (
+  file: LocalFile,
+  purpose: UploadPurpose,
+  { label }: { label?: string } = {},
+) => withinSession(() => upload(file, purpose, label));
 
 export const isWebAddress = (key: string) => /^https?:\/\//i.test(key);
 

@@ -1,5 +1,6 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 
+import { auth } from '@/core/backend/firebase';
 import { fakeServer } from '@/testing/fake-server';
 
 import { extensionOf } from './extension';
@@ -58,6 +59,17 @@ describe('object storage', () => {
     const { puts } = storageAnswering(403);
     await expect(uploadToR2({ uri: 'file:///1' }, 'haul')).rejects.toThrow('(R2 403).');
     expect(puts).toHaveLength(1);
+  });
+
+  test('a photo still on its way when the next account signs in is not saved in its name', async () => {
+    fakeServer({ getR2UploadUrl: () => ({ ...stored, uploadUrl: 'https://storage/put' }) }, () => {
+      Object.assign(auth, { currentUser: { uid: 'next' } });
+      return new Response();
+    });
+    const sale = uploadToR2({ uri: 'file:///1' }, 'sell').finally(() =>
+      Object.assign(auth, { currentUser: null }),
+    );
+    await expect(sale).rejects.toThrow('The session ended during the upload.');
   });
 
   test('a download link is reused for nine minutes, and a web address is its own', async () => {
@@ -134,12 +146,12 @@ describe('media service', () => {
     jest.useFakeTimers();
     const failed = jest.fn();
     start().catch(failed);
-    for (let minute = 0; minute < 10; minute++) {
-      await jest.advanceTimersByTimeAsync(60_000);
+    for (let part = 0; part < 10; part++) {
+      await jest.advanceTimersByTimeAsync(20_000);
       Request.latest.upload.onprogress({});
     }
     expect(failed).not.toHaveBeenCalled();
-    await jest.advanceTimersByTimeAsync(10 * 60_000);
+    await jest.advanceTimersByTimeAsync(30_000);
     jest.useRealTimers();
     expect(failed).toHaveBeenCalledWith(new Error('Cloudinary upload aborted.'));
   });
