@@ -23,7 +23,7 @@ export function isWrongPassword(failure: unknown): boolean {
  * Proves the password against the address that the identity has now. A verification link changes
  * that address behind the back of both the profile and this device.
  */
-async function reauthenticate(user: User, password: string) {
+export async function provePassword(user: User, password: string) {
   await reload(user);
   await reauthenticateWithCredential(
     user,
@@ -33,12 +33,12 @@ async function reauthenticate(user: User, password: string) {
 
 /** Proves the current password, then replaces it. */
 export async function changePassword(user: User, password: string, newPassword: string) {
-  await reauthenticate(user, password);
+  await provePassword(user, password);
   await updatePassword(user, newPassword);
 }
 
 /** Proves the password, then sends the link that makes `newEmail` the sign-in address. */
 export async function requestEmailChange(user: User, password: string, newEmail: string) {
-  await reauthenticate(user, password);
+  await provePassword(user, password);
   await verifyBeforeUpdateEmail(user, newEmail);
 }

@@ -32,7 +32,7 @@ export function usePasswordChange(
       onChanged(next);
     },
     undefined,
-    { onDone: closeForm },
+    { hold: true, onDone: closeForm },
   );
 
   return { bind, submit: run, busy, error };

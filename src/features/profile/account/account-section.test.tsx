@@ -1,7 +1,7 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { deleteItemAsync } from 'expo-secure-store';
-import { signInWithEmailAndPassword } from 'firebase/auth';
+import { reauthenticateWithCredential } from 'firebase/auth';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
 import { userProfileRecord } from '@/core/identity/account';
@@ -52,10 +52,9 @@ jest.mock('firebase/auth', () => {
   return {
     ...jest.requireActual('firebase/auth'),
     onIdTokenChanged: (_: object, announce: (user: object) => void) => announce(user),
-    signInWithEmailAndPassword: jest.fn((_: object, __: string, typed: string) => prove(typed)),
     EmailAuthProvider: { credential: (_: string, typed: string) => typed },
     reload: async () => {},
-    reauthenticateWithCredential: (_: object, typed: string) => prove(typed),
+    reauthenticateWithCredential: jest.fn((_: object, typed: string) => prove(typed)),
     updatePassword: async (_: object, password: string) => (mockIdentity.password = password),
   };
 });
@@ -65,8 +64,12 @@ const quickSwitch = () => screen.getByRole('switch', { name: 'Хурууны х�
 const flip = () => act(async () => void fireEvent.press(quickSwitch()));
 const type = (label: string, text: string) =>
   fireEvent.changeText(screen.getByLabelText(label), text);
-const press = (name: string | RegExp) =>
-  act(async () => void fireEvent.press(screen.getByRole('button', { name })));
+
+async function press(name: string | RegExp) {
+  // A dialog takes no press in its first half second.
+  await act(() => jest.advanceTimersByTimeAsync(500));
+  await act(async () => void fireEvent.press(screen.getByRole('button', { name })));
+}
 
 async function openSection() {
   render(
@@ -137,7 +140,7 @@ test('the sheet tells a wrong password from a lost network and a failed save', a
   expect(screen.getByText('Нууц үг буруу байна.')).toBeTruthy();
 
   jest
-    .mocked(signInWithEmailAndPassword)
+    .mocked(reauthenticateWithCredential)
     .mockRejectedValueOnce({ code: 'auth/network-request-failed' });
   await confirmWith('earlier12');
   expect(screen.getByText(TRY_AGAIN)).toBeTruthy();
@@ -177,6 +180,9 @@ test('the saved sign-in goes with the account, and only then', async () => {
   fakeServer({});
   await deleteAccount();
   await screen.findByText('Бүртгэл устгахад алдаа гарлаа. Дахин оролдоно уу.');
+  fakeServer({ selfDeleteAccount: () => Promise.reject(new Error('The line is dead.')) });
+  await deleteAccount();
+  await screen.findByText(/^Серверээс хариу ирсэнгүй/);
   expect(savedLogin()).not.toBeNull();
 
   fakeServer({ selfDeleteAccount: () => null });

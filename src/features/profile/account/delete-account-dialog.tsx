@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, Text } from 'react-native';
 
+import { NoAnswer } from '@/core/backend/failure';
 import { useT } from '@/core/language/use-t';
 import { useLogOut } from '@/core/session/use-log-out';
 import { useAction } from '@/core/use-action';
@@ -8,6 +9,8 @@ import { ConfirmDialog, TextField, useToast } from '@/design-system';
 import { font, SP, TOKENS } from '@/design-system/theme';
 import { selfDeleteAccount } from '@/domain/account/profile-calls';
 import { clearSavedLogin } from '@/domain/credentials/saved-login';
+
+const DELETION_FAILED = 'Бүртгэл устгахад алдаа гарлаа. Дахин оролдоно уу.';
 
 /** Deletes the account, once the user has typed the word for it in the screen's language. */
 export function DeleteAccountDialog({ uid, onClose }: { uid: string; onClose: () => void }) {
@@ -19,14 +22,17 @@ export function DeleteAccountDialog({ uid, onClose }: { uid: string; onClose: ()
   const matches = typed.trim().toLocaleUpperCase() === word.toLocaleUpperCase();
 
   async function doDeleteAccount() {
-    await selfDeleteAccount({ uid });
+    await selfDeleteAccount({ uid }).catch((failure: unknown) => {
+      throw failure instanceof NoAnswer ? failure : new Error(DELETION_FAILED);
+    });
     await clearSavedLogin();
     await logOut();
   }
 
-  const { run, busy } = useAction(doDeleteAccount, undefined, {
-    onError: () => {
-      toast.error(t('Бүртгэл устгахад алдаа гарлаа. Дахин оролдоно уу.'));
+  const { run, busy } = useAction(doDeleteAccount, DELETION_FAILED, {
+    hold: true,
+    onError: (message) => {
+      toast.error(message);
       onClose();
     },
   });

@@ -64,6 +64,7 @@ function PasswordSheet({ title, accent, onSubmit, onClose }: PasswordSheetProps)
   const t = useT();
   const [password, setPassword] = useState('');
   const { run, busy, error, setError } = useAction(() => onSubmit(password), undefined, {
+    hold: true,
     onDone: onClose,
   });
 

@@ -1,11 +1,12 @@
 import { useEffect, useState } from 'react';
 
 import type { UserProfile } from '@/core/identity/account';
+import { useAuth } from '@/core/identity/use-auth';
 import { useT } from '@/core/language/use-t';
 import { roleGroupOf } from '@/core/navigation/role-groups';
 import { useToast } from '@/design-system';
 import { accountCard } from '@/domain/credentials/account-card';
-import { isWrongPassword } from '@/domain/credentials/change-password';
+import { isWrongPassword, provePassword } from '@/domain/credentials/change-password';
 import { TRY_AGAIN } from '@/domain/credentials/identity-messages';
 import {
   clearSavedLogin,
@@ -14,7 +15,6 @@ import {
   hasSavedLogin,
   saveLogin,
 } from '@/domain/credentials/saved-login';
-import { signIn } from '@/domain/credentials/sign-in';
 
 const comparable = (address: string) => address.trim().toLowerCase();
 
@@ -22,6 +22,7 @@ const comparable = (address: string) => address.trim().toLowerCase();
 export function useQuickSignIn(account: UserProfile) {
   const t = useT();
   const toast = useToast();
+  const { user } = useAuth();
   const [check, setCheck] = useState({ available: false, label: '' });
   const [on, setOn] = useState(false);
   const { email } = account;
@@ -41,8 +42,8 @@ export function useQuickSignIn(account: UserProfile) {
 
   /** Verifies the password and saves it; rejects with the message for the sheet. */
   async function enableBiometrics(password: string) {
-    if (!email) throw new Error(TRY_AGAIN);
-    await signIn({ email, password }).catch((failure: unknown) => {
+    if (!user || !email) throw new Error(TRY_AGAIN);
+    await provePassword(user, password).catch((failure: unknown) => {
       throw new Error(isWrongPassword(failure) ? 'Нууц үг буруу байна.' : TRY_AGAIN);
     });
     if (!(await saveLogin(email, password, card))) {
