@@ -5,6 +5,7 @@ import { pickImage } from '@/core/device/pick-image';
 import { initialsOf } from '@/core/format/initials';
 import type { UserProfile } from '@/core/identity/account';
 import { useT } from '@/core/language/use-t';
+import { holdScreen } from '@/core/screen-hold';
 import { useAction } from '@/core/use-action';
 import {
   Avatar,
@@ -44,7 +45,7 @@ export function AvatarButton({
     const picture = await pickImage();
     if (!picture) return;
     setUploading(true);
-    await changeAvatar(picture).finally(() => setUploading(false));
+    await holdScreen(() => changeAvatar(picture)).finally(() => setUploading(false));
     toast.success(t('Зураг шинэчлэгдлээ'));
   }
 

@@ -25,7 +25,6 @@ interface ContactOtpModalProps {
   accountEmail: string;
   accent: string;
   onClose: () => void;
-  /** Also called when the save succeeds after the dialog was closed. */
   onDone: () => void;
 }
 
@@ -40,16 +39,15 @@ export function ContactOtpModal({
   const t = useT();
   const { email, phone } = updates;
   const { otpId, code, setCode, request } = useEmailCode(email ? 'change-email' : 'change-phone');
-  const send = useAction(() => request(email), 'Код илгээхэд алдаа гарлаа.');
+  const send = useAction(() => request(email), 'Код илгээхэд алдаа гарлаа.', { hold: true });
   const { updateProfile, updating, error } = useUpdateProfile();
   const recipient = email || accountEmail || t('бүртгэлтэй и-мэйл');
   const complete = code.length === CODE_LENGTH;
-  const busy = send.busy || updating;
 
-  const { run: confirm } = useAction(async () => {
+  async function confirm() {
     send.setError(null);
     if (await updateProfile({ ...updates, otpId, code })) onDone();
-  });
+  }
 
   return (
     <FormDialog
@@ -84,7 +82,7 @@ export function ContactOtpModal({
             accent={accent}
             busy={updating}
             busyLabel={t('Хадгалж байна…')}
-            disabled={busy || !complete}
+            disabled={!complete}
             onPress={confirm}
           >
             {t('Баталгаажуулж хадгалах')}
@@ -94,7 +92,6 @@ export function ContactOtpModal({
             color={accent}
             busy={send.busy}
             busyLabel={t('Илгээж байна…')}
-            disabled={busy}
             onPress={send.run}
             style={styles.resend}
           />

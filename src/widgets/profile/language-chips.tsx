@@ -14,13 +14,14 @@ export interface LanguageChipsProps {
   accent: Accent;
 }
 
-/** Switches the language at once, and lets the account know without waiting for it. */
+/** Switches the language at once, and has the account keep it. */
 export function LanguageChips({ account, updater, accent }: LanguageChipsProps) {
   const { lang, setLang } = useLang();
 
   function choose(language: AppLanguage) {
     setLang(language);
-    if (account.profile.language !== language) {
+    // The account may not show yet what was chosen a moment ago.
+    if (lang !== language || account.profile.language !== language) {
       void updater.updateProfile({ profile: { language } });
     }
   }

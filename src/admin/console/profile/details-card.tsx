@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { useState, type ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { ACard, AdminBtn, AdminInput, ButtonRow, TEXT } from '@/admin/kit';
@@ -21,7 +21,6 @@ import { ContactOtpModal } from '@/widgets/profile/contact-otp-modal';
 
 import { EmailChange } from './email-change';
 import { useDetailsForm } from './use-details-form';
-import { useOpening } from './use-opening';
 
 interface DetailsCardProps {
   account: UserProfile;
@@ -32,7 +31,7 @@ interface DetailsCardProps {
 export function DetailsCard({ account, updater }: DetailsCardProps) {
   const t = useT();
   const form = useDetailsForm(account, updater);
-  const emailBlock = useOpening();
+  const [changingEmail, setChangingEmail] = useState(false);
   const { editing, errors, bind } = form;
 
   return (
@@ -57,13 +56,13 @@ export function DetailsCard({ account, updater }: DetailsCardProps) {
       </Detail>
 
       <Detail icon={IconMail} label={t('И-мэйл')}>
-        {emailBlock.isOpen ? (
-          <EmailChange email={account.email} onClose={emailBlock.close} />
+        {changingEmail ? (
+          <EmailChange email={account.email} onClose={() => setChangingEmail(false)} />
         ) : (
           <HStack wrap gap={SP.sm} justify="space-between">
             <Value>{account.email}</Value>
             {editing ? null : (
-              <AdminBtn tone="ghost" size="sm" onPress={emailBlock.open}>
+              <AdminBtn tone="ghost" size="sm" onPress={() => setChangingEmail(true)}>
                 {t('И-мэйл солих')}
               </AdminBtn>
             )}

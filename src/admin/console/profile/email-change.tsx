@@ -26,7 +26,7 @@ export function EmailChange({ email, onClose }: EmailChangeProps) {
   const { user } = useAuth();
   const { values, bind } = useFields({ address: '', password: '' });
 
-  const changeEmail = useAction(async () => {
+  async function requestLink() {
     const address = values.address.trim();
     const problem = emailChangeProblem(address, values.password, email);
     if (problem) throw new Error(problem);
@@ -37,7 +37,9 @@ export function EmailChange({ email, onClose }: EmailChangeProps) {
     });
     onClose();
     toast.success(t('Шинэ и-мэйл рүү баталгаажуулах холбоос илгээлээ'));
-  });
+  }
+
+  const changeEmail = useAction(requestLink, undefined, { hold: true });
 
   return (
     <View role="form" aria-label={t('И-мэйл солих')} style={styles.block}>

@@ -9,13 +9,13 @@ import type { ProfileUpdates } from '@/domain/account/profile-calls';
 import type { ProfileUpdater } from '@/domain/account/use-update-profile';
 
 import { detailsChanges, detailsErrors, detailsOf, type Details } from './profile-rules';
-import { useOpening } from './use-opening';
 
 /** Editing the name and the phone. A new phone is saved only with an e-mailed code. */
 export function useDetailsForm(account: UserProfile, { updateProfile }: ProfileUpdater) {
   const t = useT();
   const toast = useToast();
-  const editing = useOpening();
+  /** The account as the form opened with it. */
+  const [opened, setOpened] = useState<UserProfile | null>(null);
   const { values, set, bind } = useFields(detailsOf(account));
   const [errors, setErrors] = useState<Partial<Details>>({});
   const [pending, setPending] = useState<ProfileUpdates | null>(null);
@@ -23,12 +23,12 @@ export function useDetailsForm(account: UserProfile, { updateProfile }: ProfileU
   function startEdit() {
     set(detailsOf(account));
     setErrors({});
-    editing.open();
+    setOpened(account);
   }
 
   function finish() {
-    setPending((current) => (current === pending ? null : current));
-    editing.close();
+    setPending(null);
+    setOpened(null);
     toast.success(t('Хадгалагдлаа'));
   }
 
@@ -37,22 +37,22 @@ export function useDetailsForm(account: UserProfile, { updateProfile }: ProfileU
     setErrors(found);
     if (found.name || found.phone) return;
 
-    const updates = detailsChanges(values, account);
-    if (!updates) editing.close();
+    const updates = opened && detailsChanges(values, opened);
+    if (!updates) setOpened(null);
     else if (updates.phone !== undefined) setPending(updates);
     else if (await updateProfile(updates)) finish();
     else toast.error(t('Хадгалахад алдаа гарлаа. Дахин оролдоно уу.'));
   });
 
   return {
-    editing: editing.isOpen,
+    editing: opened !== null,
     bind,
     errors,
     /** The change that waits for its code. */
     pending,
     dropPending: () => setPending(null),
     startEdit,
-    cancelEdit: editing.close,
+    cancelEdit: () => setOpened(null),
     saveInfo,
     finish,
   };

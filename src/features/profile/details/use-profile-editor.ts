@@ -19,59 +19,51 @@ import {
 
 const TOP_TO_BOTTOM = ['displayName', 'email', 'phone', 'orgName', 'centerName'] as const;
 
-/** The edit mode of the profile. The form is taken once, and compared with the live account. */
+interface Edit {
+  /** The account as the form opened with it, so that a field nobody touched is no change. */
+  opened: UserProfile;
+  form: ProfileForm;
+}
+
+/** The edit mode of the profile. */
 export function useProfileEditor(account: UserProfile, { updateProfile }: ProfileUpdater) {
   const t = useT();
   const toast = useToast();
-  const [draft, setDraft] = useState<ProfileForm | null>(null);
+  const [edit, setEdit] = useState<Edit | null>(null);
   const [errors, setErrors] = useState<FieldErrors>({});
   const [saveFailed, setSaveFailed] = useState(false);
   const [saved, setSaved] = useState(false);
   const [pendingContact, setPendingContact] = useState<ProfileUpdates | null>(null);
 
-  const form = draft ?? formFrom(account);
-  const updates = buildUpdates(form, account);
+  const { opened, form } = edit ?? { opened: account, form: formFrom(account) };
+  const updates = buildUpdates(form, opened);
 
-  function restart(next: ProfileForm | null) {
-    setDraft(next);
+  function restart(next: Edit | null) {
+    setEdit(next);
     setErrors({});
     setSaveFailed(false);
   }
 
-  function reportSaved() {
-    setSaved(true);
-    toast.success(t('Хадгалагдлаа'));
-  }
-
-  const saving = useAction(
-    async () => {
-      const stored = await updateProfile(updates);
-      if (stored) reportSaved();
-      return stored;
-    },
-    undefined,
-    { hold: true, onDone: (stored) => (stored ? restart(null) : setSaveFailed(true)) },
-  );
-
-  function save() {
-    const found = validate(form, account);
+  const { run: save } = useAction(async () => {
+    const found = validate(form, opened);
     setErrors(found);
     if (!isEmpty(found)) return;
 
     setSaveFailed(false);
     if (needsCode(updates, account)) setPendingContact(updates);
-    else void saving.run();
-  }
+    else if (await updateProfile(updates)) finishSave();
+    else setSaveFailed(true);
+  });
 
-  /** The code's dialog may have been closed, and another edit begun, before its save ended. */
   function finishSave() {
-    setPendingContact((current) => (current === pendingContact ? null : current));
-    setDraft((current) => (current === draft ? null : current));
-    reportSaved();
+    setPendingContact(null);
+    restart(null);
+    setSaved(true);
+    toast.success(t('Хадгалагдлаа'));
   }
 
   return {
-    editing: draft !== null,
+    editing: edit !== null,
     /** The stored values outside edit mode. */
     form,
     /**
@@ -81,15 +73,15 @@ export function useProfileEditor(account: UserProfile, { updateProfile }: Profil
       error: errors[field],
       revealOn: field === TOP_TO_BOTTOM.find((each) => errors[each]) && errors,
     }),
-    canSave: draft !== null && !isEmpty(updates),
+    canSave: edit !== null && !isEmpty(updates),
     saveFailed,
     /** Something was saved during this visit. */
     saved,
     /** The change that waits for its e-mail code. */
     pendingContact,
     change: (values: Partial<ProfileForm>) =>
-      setDraft((current) => current && { ...current, ...values }),
-    startEdit: () => restart(formFrom(account)),
+      setEdit((current) => current && { ...current, form: { ...current.form, ...values } }),
+    startEdit: () => restart({ opened: account, form: formFrom(account) }),
     cancelEdit: () => restart(null),
     dropPendingContact: () => setPendingContact(null),
     save,
