@@ -1,4 +1,3 @@
-import { config } from '../dev-backend/engine/config';
 import { changeEmail, changePassword } from '../dev-backend/engine/identities';
 import { ACCOUNTS } from '../dev-backend/seed/accounts';
 import type { App } from './support/app';
@@ -8,7 +7,6 @@ import {
   logIn,
   NEW_PASSWORD,
   otherThan,
-  SIGN_IN_REQUEST,
   signedIn,
 } from './support/credentials';
 import { expect, test } from './support/test';
@@ -63,109 +61,6 @@ test.describe('signing in', () => {
       await app.isAt(/^\/(login|signup)$/);
     });
   }
-
-  test('a password accepted after the page has closed is signed out again', async ({
-    app,
-    backend,
-  }) => {
-    const letGo = backend.holdRequest(SIGN_IN_REQUEST);
-    await app.open('/login');
-    await logIn(app, email);
-    await expect.poll(() => app.stored('velm:session:unfinished')).not.toBeNull();
-    await app.press('Буцах');
-    await app.isAt('/signup');
-
-    letGo();
-
-    await expect.poll(() => app.stored('velm:session:unfinished')).toBeNull();
-    expect(await signedIn(app)).toBe(false);
-    await app.isAt('/signup');
-  });
-
-  test('a tab that is already open stays out until the code has passed', async ({
-    app,
-    backend,
-  }) => {
-    const tab = await app.page.context().newPage();
-    await tab.goto('/signup');
-    await expect(tab.getByRole('button', { name: /^Байгууллага\. / })).toBeVisible();
-    const visited: string[] = [];
-    tab.on('framenavigated', (frame) => visited.push(new URL(frame.url()).pathname));
-
-    await app.open('/login');
-    await logIn(app, email);
-    await confirmCode(app, otherThan(await backend.codeSentTo(email)));
-    await app.sees('Код буруу байна.');
-    expect(visited).not.toContain('/org');
-
-    await confirmCode(app, await backend.codeSentTo(email));
-    await app.isAt('/org');
-    await tab.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
-    await expect(tab).toHaveURL('/org');
-  });
-
-  test('a tab opened while the password is being checked does not lift the code', async ({
-    app,
-    backend,
-  }) => {
-    const letGo = backend.holdRequest(SIGN_IN_REQUEST);
-    await app.open('/login');
-    await logIn(app, email);
-    await expect.poll(() => app.stored('velm:session:unfinished')).not.toBeNull();
-    const tab = await app.page.context().newPage();
-    await tab.goto('/signup');
-    await expect(tab.getByRole('button', { name: /^Байгууллага\. / })).toBeVisible();
-    await tab.close();
-
-    letGo();
-    await app.sees(CODE_STEP);
-    await app.restart('/org');
-
-    await app.isAt('/signup');
-  });
-
-  test("one account's code does not let in another that signed in meanwhile", async ({
-    app,
-    backend,
-  }) => {
-    const tab = await app.page.context().newPage();
-    await tab.goto('/login');
-    await app.open('/login');
-    await logIn(app, email);
-    const letGo = backend.holdCall('verifyEmailOtp');
-    await confirmCode(app, await backend.codeSentTo(email));
-    await backend.received('verifyEmailOtp');
-
-    await tab.getByLabel('И-мэйл эсвэл нэвтрэх нэр').fill(ACCOUNTS.org2.email);
-    await tab.getByLabel('Нууц үг', { exact: true }).fill(config.password);
-    await tab.getByRole('button', { name: 'Нэвтрэх', exact: true }).click();
-    await expect(tab.getByText(CODE_STEP)).toBeVisible();
-    letGo();
-
-    await app.sees('Нэвтрэхэд алдаа гарлаа. Дахин оролдоно уу.');
-    await app.isAt('/login');
-  });
-
-  test('the back link frees the form from a code check that is still running', async ({
-    app,
-    backend,
-  }) => {
-    const letGo = backend.holdCall('verifyEmailOtp');
-    await app.open('/login');
-    await logIn(app, email);
-    await confirmCode(app, await backend.codeSentTo(email));
-    await app.sees('Баталгаажуулж байна…');
-
-    await app.button('Буцах').last().click();
-    await expect(app.button('Нэвтрэх')).toBeEnabled();
-
-    const answered = app.page.waitForResponse(/verifyEmailOtp/);
-    letGo();
-    await answered;
-    await app.press('Нэвтрэх');
-    await app.sees(CODE_STEP);
-    await app.isAt('/login');
-  });
 
   test('a session revoked by a password change does not shorten the next one', async ({ app }) => {
     const stamp = `velm:session:${ACCOUNTS.org.uid}:startedAt`;

@@ -12,6 +12,16 @@ import { db } from './firebase';
 import { safePath, toQuery, type Path, type QuerySpec } from './query-spec';
 import { readSnapshot } from './sources';
 
+/** How long a one-off read may take, since the SDK sets no limit on a silent server. */
+const READ_WAIT_MS = 10_000;
+
+function inTime<T>(read: Promise<T>): Promise<T> {
+  return new Promise((resolve, reject) => {
+    const limit = setTimeout(() => reject(new Error(NO_CONNECTION)), READ_WAIT_MS);
+    void read.then(resolve, reject).finally(() => clearTimeout(limit));
+  });
+}
+
 /**
  * Reads a document once; null when it does not exist or its path is not a safe one. Offline it may
  * return a cached copy, unless the result must be `confirmed` by the server.
@@ -23,7 +33,7 @@ export async function fetchDoc<T>(
 ): Promise<T | null> {
   const joined = safePath(path);
   if (joined === null) return null;
-  const snapshot = await (confirmed ? getDocFromServer : getDoc)(doc(db, joined));
+  const snapshot = await inTime((confirmed ? getDocFromServer : getDoc)(doc(db, joined)));
   return snapshot.exists() ? readSnapshot(reader, snapshot) : null;
 }
 
@@ -34,18 +44,9 @@ export async function fetchRows<T>(reader: RecordReader<T>, spec: QuerySpec): Pr
   return (await getDocsFromServer(query)).docs.map((snapshot) => readSnapshot(reader, snapshot));
 }
 
-/** How long a write waits for a read, since the SDK sets no limit on a silent server. */
-const READ_WAIT_MS = 10_000;
-
 /** The same for a write that holds the screen meanwhile, and so cannot wait for long. */
-export function fetchInTime<T>(reader: RecordReader<T>, spec: QuerySpec): Promise<T[]> {
-  return new Promise((resolve, reject) => {
-    const limit = setTimeout(() => reject(new Error(NO_CONNECTION)), READ_WAIT_MS);
-    void fetchRows(reader, spec)
-      .then(resolve, reject)
-      .finally(() => clearTimeout(limit));
-  });
-}
+export const fetchInTime = <T>(reader: RecordReader<T>, spec: QuerySpec) =>
+  inTime(fetchRows(reader, spec));
 
 /**
  * Reads a document as the server has it at this moment; null when it does not exist. Asked for by its

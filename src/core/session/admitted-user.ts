@@ -1,7 +1,6 @@
 import { onIdTokenChanged, type User } from 'firebase/auth';
 
 import { auth } from '@/core/backend/firebase';
-import { onForeground } from '@/core/device/foreground';
 
 import { clearSessionStart } from './session-clock';
 import { signInMark } from './sign-in-mark';
@@ -23,16 +22,12 @@ export function onAdmittedUser(report: (user: User | null) => void): void {
     report(unfinished ? null : user);
   }
 
-  function checkAgain() {
-    if (withheld) void check(withheld);
-  }
-
   onIdTokenChanged(auth, (user) => {
     // The SDK signs a revoked session out by itself, without `logOut`.
     if (!user) void clearSessionStart();
     void check(user);
   });
-  signInMark.onRemoved(checkAgain);
-  // The sign-in may have been finished in another tab.
-  onForeground(checkAgain);
+  signInMark.onRemoved(() => {
+    if (withheld) void check(withheld);
+  });
 }

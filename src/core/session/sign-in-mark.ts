@@ -1,5 +1,5 @@
 // The identity service keeps an account signed in from the moment its password is accepted, while
-// the e-mail code is still to come. This mark spans that gap, for every tab and across restarts.
+// the e-mail code is still to come. This mark spans that gap, also across restarts.
 import { storage } from '@/core/device/storage';
 
 const MARK_KEY = 'velm:session:unfinished';

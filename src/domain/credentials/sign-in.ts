@@ -4,6 +4,7 @@ import { auth } from '@/core/backend/firebase';
 import { fetchDoc } from '@/core/backend/read-once';
 import { userProfileRecord } from '@/core/identity/account';
 import { syncAuthCookie } from '@/core/identity/claims-sync';
+import { signInMark } from '@/core/session/sign-in-mark';
 import { resolveLoginEmail } from '@/domain/school/resolve-login-email';
 
 export interface Credentials {
@@ -11,7 +12,9 @@ export interface Credentials {
   password: string;
 }
 
+/** Signs in. The account stays a visitor to the app until the sign-in page lets it enter. */
 export async function signIn({ email, password }: Credentials): Promise<User> {
+  await signInMark.set();
   return (await signInWithEmailAndPassword(auth, email, password)).user;
 }
 

@@ -37,7 +37,7 @@ export function OtpStep({
   const highlight = error ? TOKENS.red : focused ? accent : null;
   const waiting = resendIn > 0;
   // A second code would void the first, and the two e-mails may arrive in either order.
-  const resend = useAction(onResend);
+  const resend = useAction(onResend, undefined, { hold: true });
 
   return (
     <View style={styles.step}>

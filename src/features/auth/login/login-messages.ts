@@ -6,7 +6,7 @@ const NO_ACCOUNT = 'Энэ и-мэйл хаягаар бүртгэл олдсо�
 const WRONG_PASSWORD = 'Нууц үг буруу байна.';
 const WRONG_CREDENTIALS = 'И-мэйл хаяг эсвэл нууц үг буруу байна.';
 
-const SIGN_IN_FAILED = 'Нэвтрэхэд алдаа гарлаа. Дахин оролдоно уу.';
+export const SIGN_IN_FAILED = 'Нэвтрэхэд алдаа гарлаа. Дахин оролдоно уу.';
 
 const MESSAGES = {
   'auth/invalid-credential': WRONG_CREDENTIALS,

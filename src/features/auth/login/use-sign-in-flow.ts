@@ -1,24 +1,24 @@
-import { useEffect, useRef, useState } from 'react';
+import { useState } from 'react';
 
-import { failureMessage } from '@/core/backend/failure';
 import { useNav } from '@/core/navigation/use-nav';
-import { startSignIn, type UnfinishedSignIn } from '@/core/session/unfinished-sign-in';
+import { holdScreen } from '@/core/screen-hold';
+import { dropUnfinishedSignIn } from '@/core/session/unfinished-sign-in';
 import { useAction } from '@/core/use-action';
 import { verifyEmailOtp } from '@/domain/credentials/calls';
 import { setRememberedEmail } from '@/domain/credentials/saved-login';
 import {
   readSignedInAccount,
   signInByAnyAddress,
-  type Credentials,
+  type SignedInAccount,
 } from '@/domain/credentials/sign-in';
 import { useEmailCode } from '@/domain/credentials/use-email-code';
 import { fetchLandingStats } from '@/domain/platform/queries';
 import { loginAddressToEmail } from '@/domain/school/login-name';
 import { codeStepProps, requireFullCode } from '@/features/auth/code-step';
-import { useHandoff } from '@/features/auth/use-handoff';
+import { useEntrance } from '@/features/auth/use-entrance';
 
 import { admissionOf } from './admission';
-import { credentialMessageFor, messageFor } from './login-messages';
+import { credentialMessageFor, messageFor, SIGN_IN_FAILED } from './login-messages';
 import { useBiometricOffer } from './use-biometric-offer';
 
 interface SignInRequest {
@@ -29,125 +29,81 @@ interface SignInRequest {
   saved?: { onFailure: () => Promise<void> };
 }
 
-/** A sign-in whose password was accepted, waiting for its e-mail code. */
-interface AwaitingCode {
-  attempt: UnfinishedSignIn;
-  address: string;
-  route: string;
-}
-
 /** Takes credentials through the identity service, the biometric offer and the e-mail code. */
 export function useSignInFlow() {
   const { go } = useNav();
-  const handoff = useHandoff();
+  const { enter, entering } = useEntrance();
   const offer = useBiometricOffer();
   const emailCode = useEmailCode('login');
-  const [awaitingCode, setAwaitingCode] = useState<AwaitingCode | null>(null);
-  const action = useAction((step: () => Promise<void>) => step());
+  /** Set while an accepted password waits for its e-mail code. */
+  const [awaitingCode, setAwaitingCode] = useState<{ address: string; route: string } | null>(null);
 
-  const latestAttempt = useRef<UnfinishedSignIn>(undefined);
-  const pageOpen = useRef(false);
-  useEffect(() => {
-    pageOpen.current = true;
-    return () => {
-      pageOpen.current = false;
-      void latestAttempt.current?.abandon();
-    };
-  }, []);
-
-  async function letThrough(attempt: UnfinishedSignIn, route: string) {
-    if (attempt.hasEnded()) return;
-    await attempt.admit();
-    handoff.leaveFor(route);
-  }
-
-  async function giveUp(attempt: UnfinishedSignIn) {
-    await attempt.abandon();
-    handoff.release();
-  }
-
-  async function proceed(attempt: UnfinishedSignIn, login: Credentials, request: SignInRequest) {
-    const user = await attempt.user;
-    if (attempt.hasEnded()) return;
-    void setRememberedEmail(login.email);
-
-    const account = await readSignedInAccount(user);
-    if (!request.saved) await offer.make(login, account);
+  async function proceed(account: SignedInAccount, address: string) {
     const { verdict, route } = admissionOf(account, await fetchLandingStats());
-    if (attempt.hasEnded()) return;
-
     if (verdict === 'enter') {
-      await letThrough(attempt, route);
+      enter(route);
     } else if (verdict === 'turn-away') {
-      await giveUp(attempt);
+      await dropUnfinishedSignIn();
       go(route, { replace: true });
     } else {
       await emailCode.request();
-      setAwaitingCode({ attempt, route, address: request.address.trim() });
+      setAwaitingCode({ route, address });
     }
   }
 
-  async function submitCredentials(request: SignInRequest) {
-    // The page may have closed while the biometric prompt was open.
-    if (!pageOpen.current) return;
-    const login = { email: loginAddressToEmail(request.address), password: request.password };
+  async function submitCredentials({ address, password, saved }: SignInRequest) {
+    const login = { email: loginAddressToEmail(address), password };
     if (!login.email || !login.password) {
       throw new Error('И-мэйл хаяг эсвэл нэвтрэх нэр, нууц үгээ оруулна уу.');
     }
 
-    handoff.hold();
-    const attempt = startSignIn(() => signInByAnyAddress(login));
-    latestAttempt.current = attempt;
     try {
-      await proceed(attempt, login, request);
+      const account = await holdScreen(async () => {
+        const user = await signInByAnyAddress(login);
+        void setRememberedEmail(login.email);
+        return readSignedInAccount(user);
+      });
+      if (!saved) await offer.make(login, account);
+      await holdScreen(() => proceed(account, address.trim()));
     } catch (failure) {
-      // The page has closed, and its sign-out is what made the step fail.
-      if (attempt.hasEnded()) return;
-      await giveUp(attempt);
-      await request.saved?.onFailure();
-      throw new Error(await credentialMessageFor(failure, login.email));
+      const message = await holdScreen(async () => {
+        await dropUnfinishedSignIn();
+        await saved?.onFailure();
+        return credentialMessageFor(failure, login.email);
+      });
+      throw new Error(message);
     }
   }
 
-  async function submitCode({ attempt, route }: AwaitingCode) {
+  async function submitCode(route: string) {
     const { otpId, code } = emailCode;
     requireFullCode(code);
-    const check = verifyEmailOtp({ otpId, code }).catch((failure) => {
-      throw new Error(failureMessage(failure, messageFor(failure)));
-    });
-    // Leaving the step ends the wait, and with it the busy state.
-    await Promise.race([check, attempt.ended]);
-    await letThrough(attempt, route);
+    await verifyEmailOtp({ otpId, code });
+    enter(route);
   }
 
-  async function leaveCodeStep({ attempt }: AwaitingCode) {
-    if (attempt.hasEnded()) return;
-    await giveUp(attempt);
+  const credentials = useAction(submitCredentials);
+  const codeCheck = useAction(submitCode, SIGN_IN_FAILED, { hold: true });
+
+  async function leaveCodeStep() {
+    await dropUnfinishedSignIn();
     setAwaitingCode(null);
     emailCode.setCode('');
-    action.setError(null);
+    codeCheck.setError(null);
   }
 
-  /** A resend that settles after its step was left shows no error in the form. */
-  const errorSlotOf = ({ attempt }: AwaitingCode) => ({
-    error: action.error,
-    setError(message: string | null) {
-      if (!attempt.hasEnded()) action.setError(message);
-    },
-  });
-
   return {
-    busy: action.busy || handoff.leaving,
-    error: action.error,
-    clearError: () => action.setError(null),
+    busy: credentials.busy || codeCheck.busy || entering,
+    error: credentials.error,
+    clearError: () => credentials.setError(null),
     offer: offer.pending,
-    signIn: (request: SignInRequest) => action.run(() => submitCredentials(request)),
+    signIn: credentials.run,
     codeStep: awaitingCode && {
-      submit: () => action.run(() => submitCode(awaitingCode)),
+      submit: () => codeCheck.run(awaitingCode.route),
       props: {
-        ...codeStepProps({ emailCode, action: errorSlotOf(awaitingCode), messageFor }),
+        ...codeStepProps({ emailCode, action: codeCheck, messageFor }),
         email: awaitingCode.address,
-        onBack: () => leaveCodeStep(awaitingCode),
+        onBack: leaveCodeStep,
       },
     },
   };

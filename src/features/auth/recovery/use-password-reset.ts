@@ -25,7 +25,6 @@ export function usePasswordReset() {
   const { values, bind } = useFields({ address: '', newPassword: '', repeat: '' });
   const emailCode = useEmailCode('reset');
   const [codeSent, setCodeSent] = useState(false);
-  const [closing, setClosing] = useState(false);
   const email = values.address.trim();
 
   async function sendCode() {
@@ -45,21 +44,22 @@ export function usePasswordReset() {
     if (repeat !== newPassword) throw new Error('Хоёр нууц үг таарахгүй байна. Дахин шалгана уу.');
 
     await resetPasswordWithOtp({ email, otpId, code, newPassword });
-    setClosing(true);
     toast.success(t('Нууц үг шинэчлэгдлээ'));
     back('/login');
   }
 
-  const action = useAction(codeSent ? setPassword : sendCode, RESET_FAILED);
+  const sending = useAction(sendCode, RESET_FAILED, { hold: true });
+  const saving = useAction(setPassword, RESET_FAILED, { hold: true, once: true });
+  const action = codeSent ? saving : sending;
 
   function backToAddress() {
     setCodeSent(false);
-    action.setError(null);
+    saving.setError(null);
   }
 
   return {
     bind,
-    busy: action.busy || closing,
+    busy: action.busy,
     error: action.error,
     submit: action.run,
     codeStep: codeSent

@@ -2,12 +2,13 @@ import { useRef, useState } from 'react';
 
 import { syncAuthCookie } from '@/core/identity/claims-sync';
 import { useT } from '@/core/language/use-t';
+import { dropUnfinishedSignIn } from '@/core/session/unfinished-sign-in';
 import { useAction } from '@/core/use-action';
 import { useToast } from '@/design-system';
 import { signIn, type Credentials } from '@/domain/credentials/sign-in';
 import { useEmailCode } from '@/domain/credentials/use-email-code';
 import { codeStepProps, requireFullCode } from '@/features/auth/code-step';
-import { useHandoff } from '@/features/auth/use-handoff';
+import { useEntrance } from '@/features/auth/use-entrance';
 
 import { signupMessageFor, type Application } from './application';
 
@@ -22,7 +23,7 @@ export function useSignup({
 }: Application) {
   const t = useT();
   const toast = useToast();
-  const handoff = useHandoff();
+  const { enter, entering } = useEntrance();
   const emailCode = useEmailCode('signup');
   const [codeSentTo, setCodeSentTo] = useState<string | null>(null);
   // Once the account exists, creating it again could only fail: a retry just signs in.
@@ -41,28 +42,29 @@ export function useSignup({
   }
 
   async function createAccount() {
-    handoff.hold();
     try {
       if (!isCreated()) await create({ otpId: emailCode.otpId, code: emailCode.code });
       created.current = login;
       await syncAuthCookie(await signIn(login));
     } catch (failure) {
       const message = messageFor(failure);
-      handoff.release();
+      await dropUnfinishedSignIn();
       toast.error(t(message));
       throw new Error(message);
     }
     toast.success(t('Бүртгэл амжилттай үүслээ'));
-    handoff.leaveFor(next);
+    enter(next);
   }
 
-  const action = useAction(async () => {
+  async function submit() {
     if (isCreated()) return createAccount();
     if (problem) throw new Error(problem);
     if (codeSentTo) requireFullCode(emailCode.code, '6 оронтой код оруулна уу.');
     else if (codeAddress) return sendCode(codeAddress);
     return createAccount();
-  });
+  }
+
+  const action = useAction(submit, undefined, { hold: true });
 
   function backToForm() {
     setCodeSentTo(null);
@@ -70,7 +72,7 @@ export function useSignup({
   }
 
   return {
-    busy: action.busy || handoff.leaving,
+    busy: action.busy || entering,
     error: action.error,
     clearError: () => action.setError(null),
     submit: action.run,
