@@ -10,6 +10,8 @@ test.each([
   ['functions/aborted', 'Мөр [2] буруу байна.', 'Мөр [2] буруу байна.'],
   ['functions/internal', 'internal [0]', ''],
   ['functions/deadline-exceeded', 'DEADLINE_EXCEEDED', ''],
+  ['functions/unavailable', 'Backend error status: UNAVAILABLE [503]', ''],
+  ['functions/internal', 'Response is not valid JSON object.', ''],
 ])('%s "%s" reads "%s"', (code, message, words) => {
   expect(serverMessage(code, message)).toBe(words);
 });
