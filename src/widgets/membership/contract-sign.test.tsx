@@ -40,7 +40,7 @@ test('a failed signing can be repeated; a successful one cannot', async () => {
 
   fakeServer({});
   await act(async () => fireEvent.press(accept()));
-  expect(await screen.findByText(/UNAVAILABLE/)).toBeOnTheScreen();
+  expect(await screen.findByText(/хариу ирсэнгүй/)).toBeOnTheScreen();
   expect(onDone).not.toHaveBeenCalled();
 
   const { calls } = fakeServer({ signContract: () => null });

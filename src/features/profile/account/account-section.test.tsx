@@ -179,9 +179,6 @@ test('the saved sign-in goes with the account, and only then', async () => {
 
   fakeServer({});
   await deleteAccount();
-  await screen.findByText('Бүртгэл устгахад алдаа гарлаа. Дахин оролдоно уу.');
-  fakeServer({ selfDeleteAccount: () => Promise.reject(new Error('The line is dead.')) });
-  await deleteAccount();
   await screen.findByText(/^Серверээс хариу ирсэнгүй/);
   expect(savedLogin()).not.toBeNull();
 
