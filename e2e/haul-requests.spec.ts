@@ -1,3 +1,4 @@
+import { checkouts, payCheckout } from '../dev-backend/engine/checkouts';
 import { seededOrderId } from '../dev-backend/seed/orders/ids';
 import { PLACES } from '../dev-backend/seed/places';
 import type { App } from './support/app';
@@ -86,11 +87,12 @@ test('an unconfirmed haul is resumed, never ordered twice, and ends the form onc
   await app.signIn('household', '/user/haul');
   await describeWaste(app, 'Ахуйн хог', '41');
 
-  for (const round of [1, 2]) {
+  // The second time, the server is also asked before the page opens again.
+  for (const asked of [10, 21]) {
     await app.checkout(app.button(SEND), 'close');
     await expect(async () => {
       await app.page.clock.fastForward(3000);
-      expect(backend.callsTo('confirmPendingPayment')).toHaveLength(10 * round);
+      expect(backend.callsTo('confirmPendingPayment')).toHaveLength(asked);
     }).toPass({ intervals: [100] });
     await app.sees(/^Төлбөр хараахан баталгаажаагүй байна\./);
   }
@@ -130,6 +132,26 @@ test('a haul is locked while its photo goes up, and fails in our own words', asy
   await expect(app.field('Хэмжээ')).toBeEnabled();
 });
 
+test('a haul whose form is left while its photo goes up is not ordered, in any name', async ({
+  app,
+  backend,
+}) => {
+  await app.signIn('household', '/user/haul');
+  await describeWaste(app, 'Ахуйн хог', '40');
+  await app.pickPhoto(app.button(/нэмэх/i));
+  const release = backend.holdCall('getR2UploadUrl');
+  await app.press(SEND);
+  await backend.received('getR2UploadUrl');
+  await app.switchTo('org');
+  await app.isAt('/org');
+
+  const stored = app.page.waitForResponse((response) => response.request().method() === 'PUT');
+  release();
+  await stored;
+  await app.page.evaluate(() => new Promise((idle) => requestIdleCallback(idle)));
+  expect(backend.callsTo('createHaulOrder')).toEqual([]);
+});
+
 test('a haul paid on the checkout page ends on an empty form', async ({ app }) => {
   await app.signIn('household', '/user/haul');
   await describeWaste(app, 'Ахуйн хог', '40');
@@ -145,13 +167,15 @@ test('a payment confirmed while the list is open leaves the list in place', asyn
 }) => {
   await app.signIn('household', '/user/haul');
   await describeWaste(app, 'Ахуйн хог', '40');
-  const letConfirm = backend.holdCall('confirmPendingPayment');
-  await app.checkout(app.button(SEND));
+  backend.holdCall('confirmPendingPayment');
+  await app.checkout(app.button(SEND), 'close');
   await app.press('Хүсэлтүүд');
-  await expect(requestCard(app, 'Ахуйн хог · 40 кг').card).toContainText('Нээлттэй');
+  const { card } = requestCard(app, 'Ахуйн хог · 40 кг');
+  await expect(card).toContainText('Төлбөр хүлээгдэж буй');
 
-  letConfirm();
+  payCheckout(checkouts.all().at(-1)?.id ?? '');
   await app.sees(CREATED);
+  await expect(card).toContainText('Нээлттэй');
   await app.isAt('/user/haul-requests');
   await app.press('Буцах');
   await expectEmptyForm(app, '/user/haul');

@@ -11,21 +11,6 @@ async function letAnswer(app: App, name: string, release: () => void) {
   await app.page.evaluate(() => new Promise((idle) => requestIdleCallback(idle)));
 }
 
-test('the payment page of a plan does not open after the payer went back', async ({
-  app,
-  backend,
-}) => {
-  await app.signIn('org', '/plan');
-  const release = backend.holdCall('initiateSubscriptionPayment');
-  await app.page.evaluate('window.open = () => void (window.tabOpened = true)');
-  await app.press(/^byl-ээр төлөх/);
-  await app.press('Буцах');
-  await app.isAt('/org');
-
-  await letAnswer(app, 'initiateSubscriptionPayment', release);
-  expect(await app.page.evaluate('window.tabOpened')).toBeUndefined();
-});
-
 test('a late vehicle save leaves an add form that was opened since', async ({ app, backend }) => {
   const name = app.field('Нэр (заавал биш)');
   await app.signIn('center', '/profile/vehicles');

@@ -44,7 +44,7 @@ test.describe('with a plan required up front', () => {
     await app.sees('12 сар багц', 'Идэвхтэй');
   });
 
-  test('an abandoned checkout ends in the note, and the check finds a later payment', async ({
+  test('an abandoned checkout ends in the note, and the check finds a payment that no read shows', async ({
     app,
     backend,
   }) => {
@@ -56,6 +56,7 @@ test.describe('with a plan required up front', () => {
     expect(backend.callsTo('getCheckoutStatus')).toHaveLength(20);
     await expect(app.button(CHECK)).toBeInViewport();
 
+    backend.holdRead('subscriptions');
     payLastCheckout();
     await app.press(CHECK);
     await app.sees('3 сар багц идэвхжлээ.');

@@ -243,3 +243,24 @@ test('a cart that is reopened during its checkout cannot be paid again', async (
   await app.sees('Бараа дууссан байна.');
   expect(backend.callsTo('createProductOrder')).toHaveLength(1);
 });
+
+test('an order that is created after its buyer has left shows the next account no payment page', async ({
+  app,
+  backend,
+}) => {
+  await app.signIn('household', '/user/shop');
+  await addToCart(app, BAGS);
+  await openCart(app);
+  const release = backend.holdCall('createProductOrder');
+  await app.press(/^Төлөх · /);
+  await backend.received('createProductOrder');
+  await app.switchTo('org');
+  await app.isAt('/org');
+
+  await app.page.evaluate('window.open = () => void (window.tabOpened = true)');
+  const answered = app.page.waitForResponse(/createProductOrder$/);
+  release();
+  await answered;
+  await app.page.evaluate(() => new Promise((idle) => requestIdleCallback(idle)));
+  expect(await app.page.evaluate('window.tabOpened')).toBeUndefined();
+});

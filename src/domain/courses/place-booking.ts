@@ -1,21 +1,21 @@
-import { completeCheckout } from '@/domain/payments/checkout';
+import { isConfirmed, type Checkout, type Sale } from '@/domain/payments/checkout';
 import { paymentReturnLink } from '@/domain/payments/return-link';
 
 import { bookCourse, devSimulateBylBooking } from './calls';
 
-/** Books a course and sees its payment through. A booking that comes back unpaid stays pending. */
-export async function placeBooking(courseId: string, pointsToRedeem: number) {
-  const response = await bookCourse({
+export const BOOKING_SALE: Sale = {
+  records: 'bookings',
+  paidStatuses: ['confirmed'],
+  isPaid: isConfirmed('booking'),
+  simulate: ({ id }) => devSimulateBylBooking({ bookingId: id }),
+};
+
+/** Books a course. The booking waits for its payment unless nothing is due. */
+export async function placeBooking(courseId: string, pointsToRedeem: number): Promise<Checkout> {
+  const { bookingId, ...checkout } = await bookCourse({
     courseId,
     pointsToRedeem: pointsToRedeem || undefined,
     returnUrl: paymentReturnLink(),
   });
-  const { bookingId } = response;
-  const paid = await completeCheckout({
-    kind: 'booking',
-    id: bookingId,
-    response,
-    simulate: () => devSimulateBylBooking({ bookingId }),
-  });
-  return { ...response, paid };
+  return { ...checkout, id: bookingId };
 }

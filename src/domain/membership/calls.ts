@@ -1,16 +1,9 @@
 import { serverFunction } from '@/core/backend/server-function';
+import type { CheckoutResponse } from '@/domain/payments/checkout';
 import type { SubscriptionPlan } from '@/domain/platform/plans';
 import type { SubscriptionStatus } from './records';
 
-export interface SubscriptionCheckout {
-  subId: string;
-  /** The plan is active at once; there is nothing to pay. */
-  activated?: boolean;
-  /** The platform is in test mode: the record is settled with `devSimulateBylPayment`. */
-  mock?: boolean;
-  bylCheckoutId?: string | number;
-  checkoutUrl?: string;
-}
+export type SubscriptionCheckout = CheckoutResponse & { subId: string };
 
 export interface CheckoutStatus {
   /** "complete" once the provider reports the checkout paid. */

@@ -1,30 +1,27 @@
+import { auth } from '@/core/backend/firebase';
+import { fetchInTime } from '@/core/backend/read-once';
+import type { Checkout } from '@/domain/payments/checkout';
 import { paymentReturnLink } from '@/domain/payments/return-link';
-import { delay } from '@/core/delay';
-import { pollUntil } from '@/domain/payments/poll';
 import type { SubscriptionPlan } from '@/domain/platform/plans';
-import { getCheckoutStatus, initiateSubscriptionPayment, type CheckoutStatus } from './calls';
+import { getCheckoutStatus, initiateSubscriptionPayment } from './calls';
+import { subscriptionsOf } from './queries';
+import { subscriptionRecord } from './records';
 
-const STATUS_TRIES = 20;
-const STATUS_INTERVAL_MS = 3000;
+/**
+ * Has the server open a checkout, unless the account's last one turns out to be paid, perhaps before the
+ * app was restarted. `returnTo` is the in-app path where the payer continues.
+ */
+export async function startPlanCheckout(
+  plan: SubscriptionPlan,
+  returnTo: string,
+): Promise<Checkout> {
+  const [last] = await fetchInTime(subscriptionRecord, subscriptionsOf(auth.currentUser?.uid, 1));
+  if (last?.status === 'pending_payment') {
+    const { status } = await getCheckoutStatus({ subId: last.subId });
+    if (status === 'complete') return { id: last.subId, order: last.plan, activated: true };
+  }
 
-/** A purchase's own test of whether the server's response means "paid". */
-export type PaidTest = (response: CheckoutStatus) => boolean;
-
-/** Has the server open a checkout; `returnTo` is the in-app path where the payer continues. */
-export const startPlanCheckout = (plan: SubscriptionPlan, returnTo: string) =>
-  initiateSubscriptionPayment({ plan, returnTo, returnUrl: paymentReturnLink() });
-
-/** Asks about a checkout for a full minute, or until the caller has gone. Never rejects. */
-export async function awaitPlanPayment(
-  subId: string,
-  isPaid: PaidTest,
-  isAlive: () => boolean,
-): Promise<boolean> {
-  const paid = await pollUntil(async () => isPaid(await getCheckoutStatus({ subId })), {
-    attempts: STATUS_TRIES,
-    delayMs: STATUS_INTERVAL_MS,
-    isAlive,
-  });
-  if (!paid && isAlive()) await delay(STATUS_INTERVAL_MS);
-  return paid;
+  const returnUrl = paymentReturnLink();
+  const { subId, ...checkout } = await initiateSubscriptionPayment({ plan, returnTo, returnUrl });
+  return { ...checkout, id: subId };
 }

@@ -5,6 +5,7 @@ import {
   useLiveDoc,
   useLiveQuery,
 } from '@/core/backend/live';
+import type { QuerySpec } from '@/core/backend/query-spec';
 import { useAuth, useUid, useUserProfile } from '@/core/identity/use-auth';
 import { useLandingStats } from '@/domain/platform/queries';
 
@@ -38,14 +39,19 @@ export function useRegularSubscription() {
   };
 }
 
-/** The account's purchases, grants and renewals, newest first. */
+/** An account's purchases, grants and renewals, newest first. */
+export const subscriptionsOf = (uid: string | undefined, limit?: number): QuerySpec => ({
+  from: ['subscriptions'],
+  where: [['userUid', '==', uid]],
+  orderBy: ['createdAt', 'desc'],
+  limit,
+});
+
 export function useMySubscriptions(limit?: number) {
-  const { rows: subscriptions, ...status } = useLiveQuery(subscriptionRecord, {
-    from: ['subscriptions'],
-    where: [['userUid', '==', useUid()]],
-    orderBy: ['createdAt', 'desc'],
-    limit,
-  });
+  const { rows: subscriptions, ...status } = useLiveQuery(
+    subscriptionRecord,
+    subscriptionsOf(useUid(), limit),
+  );
   return { subscriptions, ...status };
 }
 

@@ -1,7 +1,8 @@
+import { completeCheckout } from '@/domain/payments/checkout';
 import { fakeServer } from '@/testing/fake-server';
 
 import type { NewHaulOrder } from './calls';
-import { payHaul, placeHaulOrder } from './haul-checkout';
+import { HAUL_SALE, placeHaulOrder } from './haul-checkout';
 
 jest.mock('expo-file-system', () => ({
   File: class {
@@ -23,6 +24,8 @@ const PHOTOS = [
   { uri: 'file:///b', name: 'b.jpg' },
 ];
 
+const inFront = () => true;
+
 function testModeServer(publicUrlOf: (ext: string) => string) {
   return fakeServer({
     getR2UploadUrl: ({ ext }: { ext: string }) => ({
@@ -36,7 +39,8 @@ function testModeServer(publicUrlOf: (ext: string) => string) {
 
 test('photos go up in order, and test mode pays without a page', async () => {
   const calls = testModeServer((ext) => `https://files.test/${ext}`);
-  await expect(payHaul(await placeHaulOrder(REQUEST, PHOTOS))).resolves.toBe(true);
+  const checkout = await placeHaulOrder(REQUEST, PHOTOS, inFront);
+  await expect(completeCheckout(checkout, HAUL_SALE)).resolves.toBe(true);
   expect(calls.slice(2)).toMatchObject([
     ['createHaulOrder', { wastePhotoUrls: ['https://files.test/png', 'https://files.test/jpg'] }],
     ['devSimulateBylHaul', { orderId: 'h1' }],
@@ -45,7 +49,7 @@ test('photos go up in order, and test mode pays without a page', async () => {
 
 test('no photos and a blank description are not sent at all', async () => {
   const calls = testModeServer(() => '');
-  await placeHaulOrder({ ...REQUEST, description: '  ' }, []);
+  await placeHaulOrder({ ...REQUEST, description: '  ' }, [], inFront);
   expect(calls[0]).toEqual([
     'createHaulOrder',
     { ...REQUEST, returnUrl: 'velmora://payment/return' },
@@ -54,6 +58,8 @@ test('no photos and a blank description are not sent at all', async () => {
 
 test('a photo without a public address leaves no order behind', async () => {
   const calls = testModeServer(() => '');
-  await expect(placeHaulOrder(REQUEST, PHOTOS)).rejects.toThrow('Зураг хадгалахад алдаа гарлаа.');
+  await expect(placeHaulOrder(REQUEST, PHOTOS, inFront)).rejects.toThrow(
+    'Зураг хадгалахад алдаа гарлаа.',
+  );
   expect(calls.map(([name]) => name)).toEqual(['getR2UploadUrl']);
 });

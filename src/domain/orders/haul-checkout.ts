@@ -1,22 +1,32 @@
 import type { LocalFile } from '@/core/device/local-file';
 import { holdScreen } from '@/core/screen-hold';
-import { completeCheckout, type CheckoutResponse } from '@/domain/payments/checkout';
+import { isConfirmed, type Checkout, type Sale } from '@/domain/payments/checkout';
 import { paymentReturnLink } from '@/domain/payments/return-link';
 
 import { createHaulOrder, devSimulateBylHaul, type NewHaulOrder } from './calls';
 import { uploadHaulPhoto } from './photos';
 
-export type UnpaidHaul = CheckoutResponse & { orderId: string };
+export const HAUL_SALE: Sale = {
+  records: 'pickupOrders',
+  paidStatuses: ['open', 'claimed', 'completed'],
+  isPaid: isConfirmed('haul'),
+  simulate: ({ id }) => devSimulateBylHaul({ orderId: id }),
+};
 
-/** Creates a haul. The photos go first, so that a failed upload leaves no unpaid order behind. */
+/**
+ * Creates a haul. The photos go first, so that a failed upload leaves no unpaid order behind. They may
+ * take long: a requester who is no longer `inFront` of the form by then has given it up.
+ */
 export async function placeHaulOrder(
   request: NewHaulOrder,
   photos: readonly LocalFile[],
-): Promise<UnpaidHaul> {
+  inFront: () => boolean,
+): Promise<Checkout> {
   const photoUrls: string[] = [];
   for (const photo of photos) photoUrls.push(await uploadHaulPhoto(photo));
+  if (!inFront()) throw new Error();
 
-  return holdScreen(() =>
+  const { orderId, ...checkout } = await holdScreen(() =>
     createHaulOrder({
       ...request,
       description: request.description?.trim() || undefined,
@@ -24,13 +34,5 @@ export async function placeHaulOrder(
       returnUrl: paymentReturnLink(),
     }),
   );
-}
-
-/** Takes a haul's fee, and resolves to whether it has been paid. It can be repeated until then. */
-export function payHaul(
-  { orderId, ...response }: UnpaidHaul,
-  inFront?: () => boolean,
-): Promise<boolean> {
-  const simulate = () => devSimulateBylHaul({ orderId });
-  return completeCheckout({ kind: 'haul', id: orderId, response, simulate, inFront });
+  return { ...checkout, id: orderId };
 }

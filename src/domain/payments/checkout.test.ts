@@ -2,7 +2,7 @@ import { openAuthSessionAsync } from 'expo-web-browser';
 
 import { fakeServer } from '@/testing/fake-server';
 
-import { completeCheckout, type CheckoutResponse } from './checkout';
+import { completeCheckout, isConfirmed, type CheckoutResponse, type Sale } from './checkout';
 
 jest.mock('expo-web-browser', () => ({ openAuthSessionAsync: jest.fn() }));
 jest.mock('expo-linking', () => ({ createURL: (path: string) => `velmora://${path}` }));
@@ -10,10 +10,11 @@ jest.mock('expo-linking', () => ({ createURL: (path: string) => `velmora://${pat
 const PAGE = { checkoutUrl: 'https://pay.test/1' };
 const simulate = jest.fn();
 const confirmPendingPayment = jest.fn();
+const SALE: Sale = { records: 'orders', paidStatuses: [], isPaid: isConfirmed('order'), simulate };
 
 async function checkout(response: CheckoutResponse) {
   const started = Date.now();
-  const outcome = completeCheckout({ kind: 'order', id: 'o1', response, simulate });
+  const outcome = completeCheckout({ id: 'o1', ...response }, SALE);
   await jest.runAllTimersAsync();
   return { paid: await outcome, waitedMs: Date.now() - started };
 }
@@ -44,9 +45,7 @@ test.each([
 
 test('a failed simulation is not reported as paid', async () => {
   simulate.mockRejectedValue(new Error('refused'));
-  await expect(
-    completeCheckout({ kind: 'haul', id: 'h1', response: { mock: true }, simulate }),
-  ).rejects.toThrow('refused');
+  await expect(completeCheckout({ id: 'o1', mock: true }, SALE)).rejects.toThrow('refused');
 });
 
 test('after the page it asks until the server says paid, through failures', async () => {

@@ -1,45 +1,78 @@
+import { delay } from '@/core/delay';
 import { openBrowserTab } from '@/core/device/browser-tab';
 
-import type { PaymentKind } from './calls';
-import { confirmPayment } from './confirm-payment';
+import { confirmPendingPayment, type PaymentKind } from './calls';
 
 /** What every server function that starts a payment returns, beside the id of its record. */
 export interface CheckoutResponse {
   free?: boolean;
   paid?: boolean;
+  /** Nothing is left to pay, but the server has yet to say that it is paid. */
+  activated?: boolean;
   /** The platform is in test mode: there is no page to pay on. */
   mock?: boolean;
+  /** The provider's reference. */
+  bylCheckoutId?: string | number;
   checkoutUrl?: string;
 }
 
-interface Checkout {
-  kind: PaymentKind;
+export interface Checkout extends CheckoutResponse {
+  /** Of the record that is paid for. */
   id: string;
-  response: CheckoutResponse;
-  /** Settles the payment in test mode. */
-  simulate: () => Promise<unknown>;
-  /** Given by a payer who must not be shown the payment page after leaving the screen. */
-  inFront?: () => boolean;
+  /** What was ordered, if that is not what was asked for now. */
+  order?: string;
+}
+
+/** How one kind of purchase is paid for. */
+export interface Sale {
+  /** The collection of its records, and the statuses of one that has been paid. */
+  records: string;
+  paidStatuses: readonly string[];
+  /** Asks the server whether the money has arrived. */
+  isPaid: (id: string) => Promise<boolean>;
+  /** How often to ask after the payment page has closed; 10 times by default. */
+  tries?: number;
+  /** Settles a payment in test mode. */
+  simulate: (checkout: Checkout) => Promise<unknown>;
+}
+
+export const isConfirmed = (kind: PaymentKind) => async (id: string) =>
+  (await confirmPendingPayment({ kind, id })).paid === true;
+
+/**
+ * Asks until the money has arrived, the tries run out or nobody waits for it any more. A failed try
+ * counts as "not yet".
+ */
+export async function awaitPayment(
+  id: string,
+  { isPaid, tries = 10 }: Sale,
+  isAwaited = () => true,
+): Promise<boolean> {
+  for (let left = tries; left > 0 && isAwaited(); left--) {
+    if (await isPaid(id).catch(() => false)) return true;
+    if (left > 1) await delay(3000);
+  }
+  return false;
 }
 
 /**
  * Takes a started payment to its end and resolves to whether nothing is left to pay.
  * Rejects when the simulator fails or the browser tab cannot be opened.
  */
-export async function completeCheckout({
-  kind,
-  id,
-  response,
-  simulate,
-  inFront,
-}: Checkout): Promise<boolean> {
-  if (response.free || response.paid) return true;
-  if (response.mock) {
-    await simulate();
-    return true;
+export async function completeCheckout(
+  checkout: Checkout,
+  sale: Sale,
+  isAwaited?: () => boolean,
+): Promise<boolean> {
+  if (checkout.free || checkout.paid) return true;
+  if (!checkout.activated) {
+    if (checkout.mock) {
+      await sale.simulate(checkout);
+      return true;
+    }
+    if (!checkout.checkoutUrl) return false;
+    await openBrowserTab(checkout.checkoutUrl);
   }
-  if (!response.checkoutUrl || inFront?.() === false) return false;
   // How the tab closed says nothing about the money: only the server knows.
-  await openBrowserTab(response.checkoutUrl);
-  return confirmPayment(kind, id);
+  return awaitPayment(checkout.id, sale, isAwaited);
 }

@@ -1,35 +1,23 @@
-import { completeCheckout } from '@/domain/payments/checkout';
+import { isConfirmed, type Checkout, type Sale } from '@/domain/payments/checkout';
 import { paymentReturnLink } from '@/domain/payments/return-link';
-import { createProductOrder, devSimulateBylProductPayment } from './calls';
-import type { CartItem } from './cart-store';
-import type { DeliveryAddress, Fulfillment } from './records';
+import { createProductOrder, devSimulateBylProductPayment, type ProductCheckout } from './calls';
 
-export interface DeliveryOptions {
-  fulfillment: Fulfillment;
-  deliveryAddress?: DeliveryAddress;
-}
+export const PRODUCT_SALE: Sale = {
+  records: 'productOrders',
+  paidStatuses: ['paid', 'fulfilled'],
+  isPaid: isConfirmed('order'),
+  simulate: ({ id }) => devSimulateBylProductPayment({ orderId: id }),
+};
 
-/** Creates an order and sees its payment through. An order that comes back unpaid stays pending. */
-export async function placeProductOrder(
-  items: CartItem[],
-  pointsToRedeem: number,
-  delivery?: DeliveryOptions,
-) {
-  const response = await createProductOrder({
-    items,
-    ...(pointsToRedeem !== 0 && { pointsToRedeem }),
-    ...(delivery && {
-      fulfillment: delivery.fulfillment,
-      deliveryAddress: delivery.deliveryAddress ?? null,
-    }),
+/** Creates an order, which waits for its payment unless nothing is due. */
+export async function placeProductOrder({
+  pointsToRedeem,
+  ...order
+}: Omit<ProductCheckout, 'returnUrl'>): Promise<Checkout> {
+  const { orderId, ...checkout } = await createProductOrder({
+    ...order,
+    pointsToRedeem: pointsToRedeem || undefined,
     returnUrl: paymentReturnLink(),
   });
-  const { orderId } = response;
-  const paid = await completeCheckout({
-    kind: 'order',
-    id: orderId,
-    response,
-    simulate: () => devSimulateBylProductPayment({ orderId }),
-  });
-  return { ...response, paid };
+  return { ...checkout, id: orderId };
 }

@@ -19,10 +19,9 @@ export function RegularPlanPicker({ onDone }: { onDone?: () => void }) {
     returnTo: '/profile/subscription',
     isPaid: ({ status }) => status === 'complete',
     onPaid: () => setActivated(true),
-    async onTestCheckout({ subId }) {
+    async simulate({ id: subId }) {
       await devSimulateBylPayment({ subId });
       await getCheckoutStatus({ subId });
-      setActivated(true);
     },
   });
 

@@ -2,6 +2,7 @@ import { openBrowserTab } from '@/core/device/browser-tab';
 import { useT } from '@/core/language/use-t';
 import { useNav } from '@/core/navigation/use-nav';
 import { href } from '@/core/outside-text';
+import { holdScreen } from '@/core/screen-hold';
 import { logOut } from '@/core/session/log-out';
 import { useAction } from '@/core/use-action';
 import { roleAccent } from '@/design-system/theme';
@@ -20,14 +21,12 @@ const SUBTITLES = {
 /** Starts the payment of a plan, and leaves following it to the payment step. */
 export function PlanStep({ role }: { role: BusinessRole }) {
   const t = useT();
-  const { go, back, canGoBack, inFront } = useNav();
+  const { go, back, canGoBack } = useNav();
 
   const { run, busy, error } = useAction(async (plan: SubscriptionPlan) => {
-    const { activated, mock, checkoutUrl } = await startPlanCheckout(
-      plan,
-      joinPath(role, 'address'),
+    const { activated, mock, checkoutUrl } = await holdScreen(() =>
+      startPlanCheckout(plan, joinPath(role, 'address')),
     );
-    if (!inFront()) return;
     go(href(joinPath(role, 'payment'), { mock: mock && !activated ? '1' : undefined }));
     if (!activated && !mock && checkoutUrl) await openBrowserTab(checkoutUrl, { followLink: true });
   }, JOIN_FAILURE);

@@ -1,12 +1,11 @@
 import { useT } from '@/core/language/use-t';
 import { BigCheck } from '@/design-system/form-kit/big-check';
-import type { SubscriptionPlan } from '@/domain/platform/plans';
 
 import { Outcome } from '../outcome';
 import { planLabel } from '@/domain/membership/plan-label';
 
 /** Announces the plan that was bought. */
-export function PlanPaid({ plan }: { plan: SubscriptionPlan | undefined }) {
+export function PlanPaid({ plan }: { plan: string | undefined }) {
   const t = useT();
   return (
     <Outcome

@@ -8,15 +8,14 @@ import { PrimaryButton } from '@/design-system';
 import { roleAccent } from '@/design-system/theme';
 import { isRunningStatus } from '@/domain/membership/active-plan';
 import { usePlanMissing } from '@/domain/membership/queries';
-import { usePlanPurchase, type PlanCheckout } from '@/domain/membership/use-plan-purchase';
-import type { SubscriptionPlan } from '@/domain/platform/plans';
+import { usePlanPurchase } from '@/domain/membership/use-plan-purchase';
 import { OnboardScaffold } from '@/widgets/frames/onboard-scaffold';
 import { PlanRecheckButton } from '@/widgets/membership/plan-payment';
 
 import { SignedIn } from '../signed-in';
 import { PlanChoice } from './plan-choice';
 import { PlanPaid } from './plan-paid';
-import { TestPayment } from './test-payment';
+import { TestPayment, type TestPaymentProps } from './test-payment';
 
 /** Where an organisation or a buying point buys or renews its plan. */
 export function PlanScreen() {
@@ -37,12 +36,12 @@ function PlanSelector() {
   // The root gate would only bring such an account straight back here.
   const exit = usePlanMissing() ? logOut : back;
 
-  const [testCheckout, setTestCheckout] = useState<PlanCheckout>();
-  const [bought, setBought] = useState<SubscriptionPlan>();
+  const [testPayment, setTestPayment] = useState<Omit<TestPaymentProps, 'accent'>>();
+  const [bought, setBought] = useState<string>();
   const purchase = usePlanPurchase({
     returnTo: next,
     isPaid: ({ subStatus }) => isRunningStatus(subStatus),
-    onTestCheckout: setTestCheckout,
+    simulate: (checkout) => new Promise<void>((onPaid) => setTestPayment({ checkout, onPaid })),
     onPaid: setBought,
   });
 
@@ -59,10 +58,7 @@ function PlanSelector() {
       </OnboardScaffold>
     );
   }
-  if (testCheckout) {
-    const onPaid = () => setBought(testCheckout.plan);
-    return <TestPayment checkout={testCheckout} accent={accent} onPaid={onPaid} />;
-  }
+  if (testPayment) return <TestPayment {...testPayment} accent={accent} />;
   return (
     <PlanChoice
       subtitle={t(

@@ -4,11 +4,12 @@ import { useT } from '@/core/language/use-t';
 import { useAction } from '@/core/use-action';
 import { ErrorNote, IconExternal, NoteBlock, PrimaryButton } from '@/design-system';
 import { SP, type Accent } from '@/design-system/theme';
-import { devSimulateBylPayment, type SubscriptionCheckout } from '@/domain/membership/calls';
+import { devSimulateBylPayment } from '@/domain/membership/calls';
+import type { Checkout } from '@/domain/payments/checkout';
 import { OnboardScaffold } from '@/widgets/frames/onboard-scaffold';
 
-interface TestPaymentProps {
-  checkout: SubscriptionCheckout;
+export interface TestPaymentProps {
+  checkout: Checkout;
   accent: Accent;
   onPaid: () => void;
 }
@@ -17,7 +18,7 @@ interface TestPaymentProps {
 export function TestPayment({ checkout, accent, onPaid }: TestPaymentProps) {
   const t = useT();
   const { run, busy, error } = useAction(async () => {
-    await devSimulateBylPayment({ subId: checkout.subId });
+    await devSimulateBylPayment({ subId: checkout.id });
     onPaid();
   }, 'Симуляц амжилтгүй.');
 

@@ -1,12 +1,16 @@
-import { useState } from 'react';
+import { useId, useState } from 'react';
 
 import type { LocalFile } from '@/core/device/local-file';
 import { leadingNumber } from '@/core/format/decimal';
+import { useT } from '@/core/language/use-t';
+import { useNav } from '@/core/navigation/use-nav';
+import { useToast } from '@/design-system';
 import type { WasteCategory, WasteUnit } from '@/domain/orders/haul';
+import { HAUL_SALE, placeHaulOrder } from '@/domain/orders/haul-checkout';
+import { usePurchase } from '@/domain/payments/use-purchase';
 
 import { useRequestForm } from '../form/use-request-form';
 import type { RequesterRole } from '../requester-role';
-import { useHaulPayment } from './use-haul-payment';
 
 export const HAUL_MAX_PHOTOS = 4;
 
@@ -14,7 +18,20 @@ const LIST_PATHS = { regular: '/user/haul-requests', org: '/org/haul-requests' }
 
 /** The state of the haul form, and what each input does to it. Photos go up only when it is sent. */
 export function useHaulForm(role: RequesterRole, onPaid: () => void) {
-  const pay = useHaulPayment(onPaid);
+  const t = useT();
+  const toast = useToast();
+  const { inFront } = useNav();
+  const purchase = usePurchase({
+    ...HAUL_SALE,
+    // Every form is about a haul of its own.
+    subject: `haul/${useId()}`,
+    notConfirmed:
+      'Төлбөр хараахан баталгаажаагүй байна. Төлбөрөө хийсэн бол хэдхэн минутын дараа захиалгаа шалгана уу.',
+    onPaid() {
+      toast.success(t('Хог ачуулах хүсэлт үүслээ'));
+      onPaid();
+    },
+  });
   const [category, setCategory] = useState<WasteCategory>();
   const [amount, setAmount] = useState('');
   const [unit, setUnit] = useState<WasteUnit>('kg');
@@ -26,7 +43,12 @@ export function useHaulForm(role: RequesterRole, onPaid: () => void) {
     role,
     listPath: LIST_PATHS[role],
     goods: category && amountValue > 0 ? { category, description, amountValue, unit } : null,
-    send: (goods, placement) => pay({ ...placement, ...goods }, photos),
+    send(goods, placement) {
+      const order = { ...placement, ...goods };
+      return purchase.pay(JSON.stringify([order, photos.map(({ uri }) => uri)]), () =>
+        placeHaulOrder(order, photos, inFront),
+      );
+    },
   });
 
   return {

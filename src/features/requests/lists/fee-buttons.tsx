@@ -3,9 +3,10 @@ import { useAction } from '@/core/use-action';
 import { useConfirm, useToast } from '@/design-system';
 import type { Accent } from '@/design-system/theme';
 import { requestHaulRefund } from '@/domain/orders/calls';
-import { payHaul } from '@/domain/orders/haul-checkout';
+import { HAUL_SALE } from '@/domain/orders/haul-checkout';
 import type { PickupOrder } from '@/domain/orders/records';
 import { canRequestRefund } from '@/domain/orders/refund';
+import { completeCheckout } from '@/domain/payments/checkout';
 
 import { CardButton } from './request-card';
 
@@ -19,7 +20,7 @@ interface PayButtonProps {
 export function PayButton({ orderId, checkoutUrl, accent }: PayButtonProps) {
   const t = useT();
   const toast = useToast();
-  const payment = useAction(payHaul, 'Алдаа гарлаа.', { onError: toast.error });
+  const payment = useAction(completeCheckout, 'Алдаа гарлаа.', { onError: toast.error });
 
   return (
     <CardButton
@@ -27,7 +28,7 @@ export function PayButton({ orderId, checkoutUrl, accent }: PayButtonProps) {
       busyLabel={t('Нээж байна…')}
       busy={payment.busy}
       color={accent.fg}
-      onPress={() => payment.run({ orderId, checkoutUrl })}
+      onPress={() => payment.run({ id: orderId, checkoutUrl }, HAUL_SALE)}
     />
   );
 }

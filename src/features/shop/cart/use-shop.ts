@@ -7,9 +7,9 @@ import { useAction } from '@/core/use-action';
 import { useToast } from '@/design-system';
 import { roleAccent } from '@/design-system/theme';
 import { splitPayment, type PayMode } from '@/domain/payments/points';
-import { useIsStillBuyer } from '@/domain/payments/use-is-still-buyer';
+import { usePurchase } from '@/domain/payments/use-purchase';
 import { useLandingStats } from '@/domain/platform/queries';
-import { placeProductOrder } from '@/domain/shop/place-order';
+import { placeProductOrder, PRODUCT_SALE } from '@/domain/shop/place-order';
 import { usePointsBalance } from '@/domain/wallet/queries';
 
 import { ORDERS_HREF_FOR_ROLE, type ShopRole } from '../paths';
@@ -22,7 +22,6 @@ export function useShop(role: ShopRole) {
   const toast = useToast();
   // A paid order is shown even to a buyer who has left the cart.
   const { go } = useAppNav();
-  const isStillBuyer = useIsStillBuyer();
   const { stats, ...settings } = useLandingStats();
   const { cart, lines, count, catalogue } = useCartLines();
   const delivery = useDelivery();
@@ -33,27 +32,30 @@ export function useShop(role: ShopRole) {
   // The split is taken on the goods alone, so points never pay the delivery fee.
   const split = splitPayment(subtotal, pointsBalance, payMode, stats);
 
+  const purchase = usePurchase({
+    ...PRODUCT_SALE,
+    subject: 'cart',
+    notConfirmed:
+      'Төлбөр хараахан баталгаажаагүй байна. Төлбөрөө хийсэн бол хэдхэн минутын дараа захиалгаа шалгана уу.',
+    onPaid() {
+      cart.clear();
+      toast.success(t('Захиалга баталгаажлаа'));
+      go(ORDERS_HREF_FOR_ROLE[role]);
+    },
+  });
+
   async function order() {
     if (lines.length === 0) return;
     const { fulfillment, effectiveAddr } = delivery;
-    const delivered = fulfillment === 'delivery';
-    if (delivered && !effectiveAddr) throw new Error('Хүргэлтийн хаягаа оруулна уу.');
+    const deliveryAddress = fulfillment === 'delivery' ? effectiveAddr : null;
+    if (deliveryAddress === undefined) throw new Error('Хүргэлтийн хаягаа оруулна уу.');
 
-    const { paid } = await placeProductOrder(
-      lines.map(({ product, qty }) => ({ productId: product.productId, qty })),
-      split.pointsToRedeem,
-      { fulfillment, deliveryAddress: delivered ? effectiveAddr : undefined },
+    const items = lines.map(({ product, qty }) => ({ productId: product.productId, qty }));
+    const request = { items, fulfillment, deliveryAddress };
+    // An unpaid order holds the buyer's points, so their number differs the next time.
+    await purchase.pay(JSON.stringify([request, payMode]), () =>
+      placeProductOrder({ ...request, pointsToRedeem: split.pointsToRedeem }),
     );
-    // Also when there was no page to pay on: the unpaid order exists and holds the points.
-    if (!paid) {
-      throw new Error(
-        'Төлбөр хараахан баталгаажаагүй байна. Төлбөрөө хийсэн бол хэдхэн минутын дараа захиалгаа шалгана уу.',
-      );
-    }
-    if (!isStillBuyer()) return;
-    cart.clear();
-    toast.success(t('Захиалга баталгаажлаа'));
-    go(ORDERS_HREF_FOR_ROLE[role]);
   }
 
   const checkout = useAction(order, 'Захиалга үүсгэхэд алдаа гарлаа.', { subject: 'cart' });

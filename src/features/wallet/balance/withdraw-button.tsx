@@ -2,13 +2,14 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { isAnswered } from '@/core/backend/live';
 import { useT } from '@/core/language/use-t';
+import { useAction } from '@/core/use-action';
 import { HStack, IconArrowDown, IconClock, InlineNote, PrimaryButton } from '@/design-system';
 import { RADIUS, SP, TOKENS, TYPE } from '@/design-system/theme';
 import { useProfileCompleteness } from '@/domain/account/use-profile-completeness';
 import { useLandingStats } from '@/domain/platform/queries';
 import { useBankAccounts } from '@/domain/wallet/bank-accounts';
 import { useWallet } from '@/domain/wallet/queries';
-import { useRequestPayout } from '@/domain/wallet/use-request-payout';
+import { requestPayout } from '@/domain/wallet/calls';
 import { ReadFailedNote } from '@/widgets/frames/read-failed-note';
 
 import { WithdrawHint } from './withdraw-hint';
@@ -44,7 +45,9 @@ function RequestButton({ rule, accent, balance }: RequestButtonProps) {
   const { accounts, ...banks } = useBankAccounts();
   const { missing } = useProfileCompleteness();
   const { stats, ...settings } = useLandingStats();
-  const { requestPayout, loading, error } = useRequestPayout();
+  const request = useAction(() => requestPayout({}), 'Хүсэлт илгээхэд алдаа гарлаа.', {
+    subject: 'payout',
+  });
 
   const obstacle = withdrawObstacle(rule, {
     balance,
@@ -58,17 +61,17 @@ function RequestButton({ rule, accent, balance }: RequestButtonProps) {
       <PrimaryButton
         size="md"
         accent={accent}
-        busy={loading}
+        busy={request.busy}
         busyLabel={t('Илгээж байна…')}
         disabled={obstacle !== null}
         leadingIcon={<IconArrowDown size={17} color={TOKENS.onBrand} />}
-        onPress={requestPayout}
+        onPress={request.run}
       >
         {t('Татах')}
       </PrimaryButton>
       {obstacle ? <WithdrawHint obstacle={obstacle} accent={accent} /> : null}
       {obstacle?.kind === 'unknown' && (banks.error || settings.error) ? <ReadFailedNote /> : null}
-      <InlineNote style={styles.error}>{error}</InlineNote>
+      <InlineNote style={styles.error}>{request.error}</InlineNote>
     </View>
   );
 }

@@ -1,0 +1,184 @@
+import { checkouts, payCheckout } from '../dev-backend/engine/checkouts';
+import type { App } from './support/app';
+import { addToCart, BAGS } from './support/shop';
+import { expect, test } from './support/test';
+
+interface Purchase {
+  what: string;
+  /** Brings the app to the form, ready to be paid. */
+  open: (app: App) => Promise<void>;
+  /** Opens the form again from where it is left to, if it keeps what was chosen. */
+  reopen?: RegExp | string;
+  /** Asks for something else than was paid for. */
+  change?: (app: App) => Promise<void>;
+  pay: RegExp;
+  starts: string;
+  confirms: string;
+  /** The form can be left while its payment is being started. */
+  leavable?: true;
+  /** The list in which a new record would take the form's place. */
+  list?: string;
+  success: string;
+}
+
+const SUBSCRIPTION = '/profile/subscription';
+
+const PLAN = {
+  change: (app: App) => app.role('radio', /^12 сар/).click(),
+  pay: /^byl-ээр төлөх/,
+  starts: 'initiateSubscriptionPayment',
+  confirms: 'getCheckoutStatus',
+};
+
+const PURCHASES: Purchase[] = [
+  {
+    ...PLAN,
+    what: 'a plan',
+    async open(app) {
+      await app.signIn('org', SUBSCRIPTION);
+      await app.press('Сунгах');
+    },
+    reopen: 'Сунгах',
+    success: '3 сар багц идэвхжлээ.',
+  },
+  {
+    ...PLAN,
+    what: "a household's plan",
+    async open(app) {
+      await app.signIn('householdNoPlan', SUBSCRIPTION);
+      await app.press('Багц авах');
+    },
+    success: 'Багц идэвхжлээ',
+  },
+  {
+    what: 'a haul',
+    async open(app) {
+      await app.signIn('household', '/user/haul');
+      await app.press('Хог хаягдлын төрөл: Төрөл сонгох…');
+      await app.press('Ахуйн хог');
+      await app.field('Хэмжээ').fill('40');
+    },
+    change: (app) => app.field('Хэмжээ').fill('41'),
+    pay: /Төлбөр төлөх$/,
+    starts: 'createHaulOrder',
+    confirms: 'confirmPendingPayment',
+    success: 'Хог ачуулах хүсэлт үүслээ',
+  },
+  {
+    what: 'a cart',
+    async open(app) {
+      await app.signIn('household', '/user/shop');
+      await addToCart(app, BAGS);
+      await app.press(/^Сагс — /);
+    },
+    reopen: /^Сагс — /,
+    change: (app) => app.press('Нэмэх'),
+    pay: /^Төлөх · /,
+    starts: 'createProductOrder',
+    leavable: true,
+    confirms: 'confirmPendingPayment',
+    success: 'Захиалга баталгаажлаа',
+  },
+  {
+    what: 'a course',
+    open: (app) => app.signIn('household', '/courses/compost'),
+    pay: /^Сургалт захиалах/,
+    starts: 'bookCourse',
+    leavable: true,
+    confirms: 'confirmPendingPayment',
+    list: 'bookings',
+    success: 'Амжилттай бүртгэгдлээ',
+  },
+];
+
+for (const purchase of PURCHASES) {
+  const { what, open, reopen, change, pay, starts, confirms, leavable, list, success } = purchase;
+
+  test(`${what} that was paid succeeds although the server cannot confirm it`, async ({
+    app,
+    backend,
+  }) => {
+    backend.failCall(confirms, 'Түр саатлаа.', 'unavailable');
+    await open(app);
+    await app.checkout(app.button(pay));
+    await app.sees(success);
+  });
+
+  test(`${what} is never charged twice while its payment is unconfirmed`, async ({
+    app,
+    backend,
+  }) => {
+    await app.page.clock.install();
+    await open(app);
+    await expect(app.button(pay)).toBeEnabled();
+    const showList = list && backend.holdRead(list);
+    const mend = backend.failCall(confirms, 'Түр саатлаа.', 'unavailable');
+    await app.checkout(app.button(pay), 'close');
+    await expect(async () => {
+      await app.page.clock.fastForward(3000);
+      await expect(app.button(pay)).toBeEnabled({ timeout: 1 });
+    }).toPass({ intervals: [100] });
+
+    const payAgain = async () => {
+      const asked = backend.callsTo(confirms).length;
+      await app.button(pay).click();
+      await backend.received(confirms, asked + 1);
+      await app.sees(/^Төлбөр хараахан баталгаажаагүй байна\./);
+    };
+    await payAgain();
+    if (reopen) {
+      await app.press('Буцах');
+      await app.press(reopen);
+    }
+    await change?.(app);
+    await payAgain();
+
+    payCheckout(checkouts.all().at(-1)?.id ?? '');
+    if (showList) {
+      mend();
+      await app.button(pay).click();
+    }
+    await app.sees(success);
+    expect(backend.callsTo(starts)).toHaveLength(1);
+  });
+
+  if (leavable) continue;
+  test(`the form of ${what} is held until its payment page opens, and no longer`, async ({
+    app,
+    backend,
+  }) => {
+    await open(app);
+    const form = app.page.url();
+    const release = backend.holdCall(starts);
+    await app.button(pay).click();
+    await backend.received(starts);
+    const cover = app.page.getByTestId('cover');
+    await expect(cover).not.toHaveCount(0);
+    const back = app.page.getByRole('button', { name: 'Буцах', includeHidden: true });
+    await back.last().press('Enter');
+
+    const paymentPage = app.page.waitForEvent('popup');
+    release();
+    await paymentPage;
+    await expect(cover).toHaveCount(0);
+    expect(app.page.url()).toBe(form);
+    await app.press('Буцах');
+    await expect(app.page).not.toHaveURL(form);
+  });
+}
+
+test('a plan that was paid before a restart is not charged again', async ({ app, backend }) => {
+  await app.signIn('householdNoPlan', SUBSCRIPTION);
+  await app.press('Багц авах');
+  await app.checkout(app.button(PLAN.pay));
+  await app.sees('Багц идэвхжлээ');
+
+  // As if the provider had reported the payment to nobody yet.
+  const [sub] = backend.list('subscriptions', { status: 'active', plan: '3m' }).slice(-1);
+  backend.patch(`subscriptions/${sub?.id}`, { status: 'pending_payment' });
+  await app.restart();
+  await app.press('Багц авах');
+  await app.button(PLAN.pay).click();
+  await app.sees('Багц идэвхжлээ');
+  expect(backend.callsTo(PLAN.starts)).toHaveLength(1);
+});

@@ -1,0 +1,98 @@
+import { useEffect, useSyncExternalStore } from 'react';
+
+import { field, record } from '@/core/backend/fields';
+import { auth } from '@/core/backend/firebase';
+import { useLiveDoc } from '@/core/backend/live';
+import { tabClosed } from '@/core/device/open-tabs';
+import { useUid } from '@/core/identity/use-auth';
+import { useStable } from '@/core/use-stable';
+
+import { awaitPayment, completeCheckout, type Checkout, type Sale } from './checkout';
+
+/** A checkout that is not known to be paid, with a text by which to tell what was ordered. */
+type Purchase = Checkout & { order: string };
+
+/** By the buyer and the subject. */
+const purchases = new Map<string, Purchase>();
+const listeners = new Set<() => void>();
+
+function subscribe(listener: () => void) {
+  listeners.add(listener);
+  return () => void listeners.delete(listener);
+}
+
+function store(key: string, purchase: Purchase | undefined) {
+  if (purchase) purchases.set(key, purchase);
+  else purchases.delete(key);
+  listeners.forEach((listener) => listener());
+}
+
+const soldRecord = record('id', { id: field.text(), status: field.text() });
+
+interface PurchaseOptions extends Sale {
+  /** What the purchase belongs to, such as the cart: an account has one unpaid purchase for each. */
+  subject: string;
+  /** What to say while the server cannot confirm the payment. */
+  notConfirmed: string;
+  /** Called once for each purchase, wherever its buyer is by then. */
+  onPaid: (order: string) => void;
+}
+
+/**
+ * Buys something. Until it is paid, the purchase stays with its subject: any form for that follows the
+ * purchase's record, and paying there again first asks about it, and then goes on with it.
+ */
+export function usePurchase({ subject, notConfirmed, onPaid, ...sale }: PurchaseOptions) {
+  const uid = useUid();
+  const key = `${uid}/${subject}`;
+  const unpaid = useSyncExternalStore(subscribe, () => purchases.get(key));
+  const { data, confirmed } = useLiveDoc(soldRecord, [sale.records, unpaid?.id]);
+  const paid = data !== null && sale.paidStatuses.includes(data.status);
+  const ended = data ? /^(cancelled|expired)/.test(data.status) : confirmed;
+
+  const isBuyer = () => auth.currentUser?.uid === uid;
+  const isUnpaid = (purchase: Purchase) => purchases.get(key) === purchase;
+
+  // Both the record and the server's response may tell of a payment. The first one counts.
+  const finish = useStable(async (purchase: Purchase) => {
+    await tabClosed();
+    if (!isUnpaid(purchase)) return;
+    store(key, undefined);
+    if (isBuyer()) onPaid(purchase.order);
+  });
+
+  useEffect(() => {
+    if (unpaid && paid) void finish(unpaid);
+  }, [unpaid, paid, finish]);
+
+  async function conclude(purchase: Purchase, payment: Promise<boolean>) {
+    if (await payment) await finish(purchase);
+    else if (isUnpaid(purchase)) throw new Error(notConfirmed);
+  }
+
+  async function pay(order: string, place: () => Promise<Checkout>) {
+    const last = ended ? undefined : unpaid;
+    if (last) {
+      const isPaid = await sale.isPaid(last.id).catch(() => undefined);
+      if (isPaid || !isUnpaid(last)) return finish(last);
+      if (isPaid === undefined) throw new Error(notConfirmed);
+    }
+    const purchase = last?.order === order ? last : { order, ...(await place()) };
+    if (!isBuyer()) return;
+    store(key, purchase);
+    await conclude(
+      purchase,
+      completeCheckout(purchase, sale, () => isUnpaid(purchase)),
+    );
+  }
+
+  async function check() {
+    if (!unpaid) return;
+    await conclude(
+      unpaid,
+      awaitPayment(unpaid.id, sale, () => isUnpaid(unpaid)),
+    );
+  }
+
+  return { unpaid, pay, check };
+}
