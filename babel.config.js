@@ -1,4 +1,19 @@
+/**
+ * For every path that it opens, the router sorts all routes anew and builds their patterns. They never
+ * change, so those of the first look-up serve for all.
+ */
+const keepRoutePatterns = ({ template }) => ({
+  visitor: {
+    FunctionDeclaration({ node }, { filename }) {
+      if (node.id?.name !== 'getConfigResources' || !filename?.includes('expo-router/build/fork'))
+        return;
+      const reuse = 'if (cachedConfigResources[0] === options) return cachedConfigResources[1];';
+      node.body.body.unshift(template.statement.ast(reuse));
+    },
+  },
+});
+
 module.exports = (api) => {
   api.cache(true);
-  return { presets: ['babel-preset-expo'] };
+  return { presets: ['babel-preset-expo'], plugins: [keepRoutePatterns] };
 };
