@@ -2,7 +2,7 @@ import { router, useNavigationContainerRef, usePathname } from 'expo-router';
 import { useEffect, useEffectEvent } from 'react';
 
 import { onBackKey } from '@/core/device/back-key';
-import { rootStack } from '@/core/navigation/navigation-state';
+import { enterSection } from '@/core/navigation/create-nav';
 
 /** A page that a link started the app on has nothing beneath it: the back key leads home, not out. */
 export function useBackKeyToHome(homeSection: string | null) {
@@ -11,9 +11,8 @@ export function useBackKeyToHome(homeSection: string | null) {
 
   const leadHome = useEffectEvent(() => {
     if (!homeSection || path === `/${homeSection}` || router.canGoBack()) return false;
-    // The section is started anew: a switch of tabs would leave this page behind the home.
-    const target = rootStack(container.getRootState())?.key;
-    container.dispatch({ type: 'REPLACE', target, payload: { name: homeSection } });
+    // A switch of tabs would leave this page behind the home.
+    enterSection(container, homeSection);
     return true;
   });
 

@@ -1,5 +1,5 @@
 import { planBack, planGo, planSection, type NavStep } from './navigation-plan';
-import type { NavState } from './navigation-state';
+import { rootStack, type NavState } from './navigation-state';
 
 export interface Nav {
   /** Opens a path, switching tabs and unwinding stacks as needed. Waits for the router at start-up. */
@@ -14,7 +14,11 @@ export interface Nav {
 interface Container {
   isReady(): boolean;
   getRootState(): NavState | undefined;
-  dispatch(action: { type: 'POP_TO_TOP'; target: string }): void;
+  dispatch(
+    action:
+      | { type: 'POP_TO_TOP'; target: string }
+      | { type: 'REPLACE'; target: string | undefined; payload: { name: string } },
+  ): void;
 }
 
 interface Router {
@@ -28,10 +32,17 @@ interface Router {
 const READY_RETRY_MS = 50;
 const READY_RETRIES = 60;
 
+/** Puts a section, begun anew, in the place of the one in front. */
+export function enterSection(container: Container, name: string) {
+  const target = rootStack(container.getRootState())?.key;
+  container.dispatch({ type: 'REPLACE', target, payload: { name } });
+}
+
 /** Carries the navigation plans out on a navigation container and its router. */
 export function createNav(container: Container, router: Router): Nav {
   function perform(step: NavStep) {
     if (step.kind === 'popToTop') container.dispatch({ type: 'POP_TO_TOP', target: step.stackKey });
+    else if (step.kind === 'enter') enterSection(container, step.section);
     else if (step.kind === 'replace') router.replace(step.path);
     else router[step.kind](step.path, step.anchor ? { withAnchor: true } : {});
   }

@@ -22,6 +22,7 @@ const undrawn = app({ name: 'user', params: { screen: '(tabs)', params: { screen
 
 function spell(step: NavStep) {
   if (step.kind === 'popToTop') return `popToTop ${step.stackKey}`;
+  if (step.kind === 'enter') return `enter ${step.section}`;
   return `${step.kind} ${step.path}${'anchor' in step && step.anchor ? ' anchored' : ''}`;
 }
 
@@ -54,7 +55,7 @@ describe('planGo', () => {
       true,
       ['dismissTo /user/center', 'navigate /user/wallet'],
     ],
-    ['a group not yet entered', app('intro'), '/ctr', true, ['dismissTo /ctr']],
+    ['a group not yet entered', app('intro'), '/ctr', true, ['enter ctr']],
     ['an unreadable state', undefined, '/ctr/shop', false, ['dismissTo /ctr/shop anchored']],
     [
       'a covered group',

@@ -18,10 +18,14 @@ import {
   type RoleGroup,
 } from './role-groups';
 
-/** One router operation. With `anchor`, a navigator built on the way gets its first screen too. */
+/**
+ * One router operation. With `anchor`, a navigator built on the way gets its first screen too. A
+ * section entered by name is not searched for among the app's paths.
+ */
 export type NavStep =
   | { kind: 'navigate' | 'dismissTo'; path: string; anchor: boolean }
   | { kind: 'replace'; path: string }
+  | { kind: 'enter'; section: string }
   | { kind: 'popToTop'; stackKey: string };
 
 export type BackPlan = { kind: 'pop' } | { kind: 'go'; path: string; replace: boolean };
@@ -67,8 +71,11 @@ function enterGroup(target: Target, stack: NavState | undefined): NavStep[] {
   const groupRoute = stack?.routes
     .slice(0, focusedIndex(stack) + 1)
     .findLast((route) => route.name === target.group);
-  // Home is the anchor itself, and the option would only show up in its address.
-  if (!groupRoute) return [dismissTo(target.path, target.tab !== HOME_TAB)];
+  if (!groupRoute) {
+    if (target.path === `/${target.group}`) return [{ kind: 'enter', section: target.group }];
+    // Home is the anchor itself, and the option would only show up in its address.
+    return [dismissTo(target.path, target.tab !== HOME_TAB)];
+  }
 
   const arrive = dismissTo(target.path, needsAnchor(target, groupRoute));
   const { key, routes = [] } = groupRoute.state ?? {};
