@@ -1,37 +1,25 @@
-import { memo, useEffect, useState } from 'react';
-import { Animated, Easing, StyleSheet, Text, View } from 'react-native';
+import { memo } from 'react';
+import { Easing, StyleSheet, Text, View } from 'react-native';
 
-import { useNativeDriver } from '@/core/device/native-driver';
+import { Motion } from '@/core/device/motion';
 import { appVersion } from '@/core/device/updates';
 import { BrandProgress } from '@/design-system/feedback/brand-progress';
 import { Logo } from '@/design-system/icons';
 import { font, TOKENS, TYPE } from '@/design-system/theme';
 
 const FADE_MS = 380;
+const FADE_EASING = Easing.out(Easing.cubic);
+const FADE_IN = { opacity: [0, 1], scale: [0.94, 1] };
 
 /** The start screen, shown while the router and the account are not yet known. */
 export const Splash = memo(function Splash() {
-  const [opacity] = useState(() => new Animated.Value(0));
-  const scale = opacity.interpolate({ inputRange: [0, 1], outputRange: [0.94, 1] });
-
-  useEffect(() => {
-    const fade = Animated.timing(opacity, {
-      toValue: 1,
-      duration: FADE_MS,
-      easing: Easing.out(Easing.cubic),
-      useNativeDriver,
-    });
-    fade.start();
-    return () => fade.stop();
-  }, [opacity]);
-
   return (
     <View testID="splash" style={styles.screen}>
-      <Animated.View style={[styles.brand, { opacity, transform: [{ scale }] }]}>
+      <Motion through={FADE_IN} duration={FADE_MS} easing={FADE_EASING} style={styles.brand}>
         <Logo size={124} />
         <Text style={styles.name}>Velmora</Text>
         <Text style={styles.wordmark}>VELMORA</Text>
-      </Animated.View>
+      </Motion>
       <BrandProgress />
       <Text style={styles.version}>v{appVersion()}</Text>
     </View>

@@ -1,8 +1,7 @@
-import { Animated, Easing, View, type StyleProp, type ViewStyle } from 'react-native';
+import { Easing, View, type StyleProp, type ViewStyle } from 'react-native';
 
+import { Motion } from '@/core/device/motion';
 import { TOKENS } from '@/design-system/theme/tokens';
-
-import { useLoop } from './use-loop';
 
 const SWEEP_MS = 1150;
 const SWEEP_EASING = Easing.inOut(Easing.cubic);
@@ -23,9 +22,7 @@ export function BrandProgress({
   track = TOKENS.brandSoft,
   style,
 }: BrandProgressProps) {
-  const sweep = useLoop(SWEEP_MS, SWEEP_EASING);
   const segment = Math.round(width * 0.4);
-  const translateX = sweep.interpolate({ inputRange: [0, 1], outputRange: [-segment, width] });
   const bar = { height, borderRadius: height / 2 };
 
   return (
@@ -35,8 +32,12 @@ export function BrandProgress({
       aria-label="Уншиж байна"
       style={[bar, { width, backgroundColor: track, overflow: 'hidden' }, style]}
     >
-      <Animated.View
-        style={[bar, { width: segment, backgroundColor: color, transform: [{ translateX }] }]}
+      <Motion
+        endless
+        through={{ translateX: [-segment, width] }}
+        duration={SWEEP_MS}
+        easing={SWEEP_EASING}
+        style={[bar, { width: segment, backgroundColor: color }]}
       />
     </View>
   );

@@ -1,20 +1,12 @@
-import {
-  Animated,
-  Easing,
-  StyleSheet,
-  Text,
-  View,
-  type StyleProp,
-  type ViewStyle,
-} from 'react-native';
+import { Easing, StyleSheet, Text, View, type StyleProp, type ViewStyle } from 'react-native';
 import Svg, { Circle } from 'react-native-svg';
 
+import { Motion } from '@/core/device/motion';
 import { roleAccent } from '@/design-system/theme/accents';
 import { TOKENS, TYPE } from '@/design-system/theme/tokens';
 
-import { useLoop } from './use-loop';
-
 const TURN_MS = 900;
+const FULL_TURN = { rotate: ['0deg', '360deg'] };
 const ARC_SHARE = 0.28;
 
 interface LoaderProps {
@@ -33,9 +25,6 @@ export function Loader({
   label,
   style,
 }: LoaderProps) {
-  const turn = useLoop(TURN_MS, Easing.linear);
-  const rotate = turn.interpolate({ inputRange: [0, 1], outputRange: ['0deg', '360deg'] });
-
   const diameter = Math.round(size * 2.2);
   const strokeWidth = Math.max(2, Math.round(diameter * 0.11));
   const r = (diameter - strokeWidth) / 2;
@@ -44,7 +33,7 @@ export function Loader({
 
   return (
     <View accessibilityRole="progressbar" aria-label={label} style={[styles.column, style]}>
-      <Animated.View style={{ transform: [{ rotate }] }}>
+      <Motion endless through={FULL_TURN} duration={TURN_MS} easing={Easing.linear}>
         <Svg width={diameter} height={diameter}>
           <Circle {...ring} stroke={TOKENS.hairlineStrong} />
           <Circle
@@ -54,7 +43,7 @@ export function Loader({
             strokeDasharray={[ARC_SHARE * circumference, circumference]}
           />
         </Svg>
-      </Animated.View>
+      </Motion>
       {label ? <Text style={styles.label}>{label}</Text> : null}
     </View>
   );

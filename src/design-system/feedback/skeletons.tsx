@@ -1,5 +1,4 @@
 import {
-  Animated,
   Easing,
   StyleSheet,
   View,
@@ -8,12 +7,12 @@ import {
   type ViewStyle,
 } from 'react-native';
 
+import { Motion } from '@/core/device/motion';
 import { HStack } from '@/design-system/display/layout';
 import { RADIUS, TOKENS } from '@/design-system/theme/tokens';
 
-import { useLoop } from './use-loop';
-
 const PULSE_MS = 1300;
+const PULSE = { opacity: [0.6, 1, 0.6] };
 const ease = Easing.inOut(Easing.ease);
 
 /** Eases in and out twice within one run, so that the whole pulse loops on the native driver. */
@@ -27,11 +26,14 @@ interface ShimmerProps {
 }
 
 function Shimmer({ w = '100%', h = 14, r = 6, style }: ShimmerProps) {
-  const pulse = useLoop(PULSE_MS, easeEachHalf);
-  const opacity = pulse.interpolate({ inputRange: [0, 0.5, 1], outputRange: [0.6, 1, 0.6] });
-
   return (
-    <Animated.View style={[styles.bar, { width: w, height: h, borderRadius: r, opacity }, style]} />
+    <Motion
+      endless
+      through={PULSE}
+      duration={PULSE_MS}
+      easing={easeEachHalf}
+      style={[styles.bar, { width: w, height: h, borderRadius: r }, style]}
+    />
   );
 }
 
