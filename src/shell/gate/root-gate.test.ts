@@ -89,6 +89,8 @@ describe.each<[Who, string, string, string[]]>([
 
 test.each<[Who, string, Parameters<typeof redirect>[2], string | null]>([
   ['household', 'payment', {}, null],
+  ['household', 'a-new-page', {}, null],
+  ['lapsed', 'suspended', {}, '/org'],
   ['household', 'org', {}, '/user'],
   ['household', '(auth)', {}, '/user'],
   ['household', '(auth)', { handoffHeld: true }, null],
@@ -97,6 +99,7 @@ test.each<[Who, string, Parameters<typeof redirect>[2], string | null]>([
   ['newcomer', 'join', { planMissing: true }, '/address'],
   ['member', 'help', {}, '/access-restricted'],
   ['visitor', 'help', {}, null],
+  ['visitor', 'payment', {}, '/intro'],
   ['visitor', 'news', { handoffHeld: true }, '/intro'],
   ['staff', '+not-found', {}, null],
 ])('%s in %s with %j is redirected to %s', (who, section, more, path) => {

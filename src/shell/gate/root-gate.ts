@@ -1,31 +1,13 @@
 import { isRoleGroup, roleGroupOf } from '@/core/navigation/role-groups';
 
 import type { AccountFacts } from './account-facts';
-import { COMMON_SECTIONS } from './sections';
+import { mayEnter } from './sections';
 
 const ONBOARDING = '(onboarding)';
 const NOT_FOUND = '+not-found';
 
-/** Sections that an account of a role group may open without being sent back to its group. */
-const SHARED_SECTIONS = [
-  ...COMMON_SECTIONS,
-  'access-restricted',
-  'join',
-  'welcome',
-  'payment',
-  ONBOARDING,
-];
-
-/** Sections that a signed-out visitor may stay on. */
-const PUBLIC_SECTIONS = [
-  'intro',
-  'about',
-  'volunteer',
-  'help',
-  'policy',
-  'access-restricted',
-  '(auth)',
-];
+/** Open sections that one is sent back from: the start page, and the notice of a suspension. */
+const SENT_BACK_FROM = ['', 'suspended'];
 
 interface GateInput {
   account: AccountFacts;
@@ -72,11 +54,12 @@ export function gateRedirect({
   if (section === NOT_FOUND) return null;
 
   const target = gateTarget(account, planMissing);
-  const mayStay =
-    account.kind === 'visitor'
-      ? PUBLIC_SECTIONS.includes(section)
-      : handoffHeld ||
-        (addressGuessed ? target.path === '/address' : section === target.section) ||
-        (isRoleGroup(target.section) && SHARED_SECTIONS.includes(section));
-  return mayStay ? null : target.path;
+  const visitor = account.kind === 'visitor';
+  if (handoffHeld && !visitor) return null;
+  if (addressGuessed ? target.path === '/address' : section === target.section) return null;
+
+  // Whoever is held at a step, or belongs in the console, has no other place to be.
+  const mayLookAround = visitor || isRoleGroup(target.section);
+  const mayStay = mayEnter(section, account) && !SENT_BACK_FROM.includes(section);
+  return mayLookAround && mayStay ? null : target.path;
 }

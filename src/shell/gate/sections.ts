@@ -11,14 +11,13 @@ const OPEN_TO_ALL = [
   'about',
   'volunteer',
   'access-restricted',
-  'payment',
 ];
 
 /** Sections at the bottom of an account's stack, with nothing to swipe back to. */
 const NO_SWIPE_BACK = ['admin', 'suspended', '(onboarding)', 'welcome'];
 
-/** Sections that every role browses beside its own group. Their screens begin with a white header. */
-export const COMMON_SECTIONS = [
+/** Sections whose screens begin with a white header, as those of a role group do. */
+const WHITE_HEADERS = [
   'about',
   'volunteer',
   'profile',
@@ -78,6 +77,6 @@ export function topColor(
   if (!ready) return TOKENS.bg;
   if (account.kind === 'staff' && section === 'admin') return SIDE;
 
-  const whiteHeader = isRoleGroup(section) || COMMON_SECTIONS.includes(section);
+  const whiteHeader = isRoleGroup(section) || WHITE_HEADERS.includes(section);
   return section === '(auth)' || (whiteHeader && isOrdinary(account)) ? TOKENS.card : TOKENS.bg;
 }
