@@ -1,1 +1,4 @@
-export { Splash as default } from '@/shell/splash';
+/** The start page, which the root gate leaves at once. Until then the splash covers it. */
+export default function StartPage() {
+  return null;
+}

@@ -28,7 +28,7 @@ import { usePushOnceSettled } from './use-push-once-settled';
 import { useStartUpCheck } from './use-start-up-check';
 import { WalletPreload } from './wallet-preload';
 
-/** The root stack under the root gate, covered by the splash until the account is known. */
+/** The root stack under the root gate, covered by the splash until the account is known and placed. */
 export function RootNavigator() {
   const { user, claims, loading: authLoading } = useAuth();
   const identityLoading = useStartUpCheck() || authLoading;
@@ -69,13 +69,12 @@ export function RootNavigator() {
       <BackKeyHold />
       {hasWallet(account) ? <WalletPreload /> : null}
       {redirect ? <GateRedirect href={redirect} /> : null}
-      {ready ? (
-        <UpdateGate />
-      ) : (
+      {ready && section ? null : (
         <View style={StyleSheet.absoluteFill}>
           <Splash />
         </View>
       )}
+      {ready ? <UpdateGate /> : null}
     </>
   );
 }

@@ -1,4 +1,5 @@
-import { Stack, useSitemap } from 'expo-router';
+import { Stack } from 'expo-router';
+import { useRouteNode } from 'expo-router/build/Route';
 import { memo } from 'react';
 
 import type { AccountFacts } from '../gate/account-facts';
@@ -11,12 +12,9 @@ const screenOptions = ({ route }: { route: { name: string } }) => ({
   gestureEnabled: allowsSwipeBack(sectionOf(route.name)),
 });
 
-/** "./user/_layout.tsx" is the route "user", "./news/index.tsx" the route "news/index". */
-const routeName = (file: string) => file.replace(/^\.\/|(\/_layout)?\.tsx$/g, '');
-
 /** The stack of every section. A new top-level route falls under `mayEnter` without being listed. */
 export function RootStack({ account, section }: { account: AccountFacts; section?: string }) {
-  const routes = useSitemap()?.children.map(({ contextKey }) => routeName(contextKey)) ?? [];
+  const routes = useRouteNode()?.children.map(({ route }) => route) ?? [];
   const closed = routes.filter((name) => !mayEnter(sectionOf(name), account, section));
   return <GuardedStack closed={closed} />;
 }
