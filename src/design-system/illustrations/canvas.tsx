@@ -1,4 +1,4 @@
-import type { ComponentType, ReactNode } from 'react';
+import { useDeferredValue, type ComponentType, type ReactNode } from 'react';
 import Svg, { Ellipse, G, Path, Text, type PathProps } from 'react-native-svg';
 
 import { RecycleArrows } from '@/design-system/icons/recycle-icon';
@@ -13,11 +13,21 @@ export type Sticker = ComponentType<StickerProps>;
 export const SHADOW_INK = '#0F172A';
 export const WHITE = '#FFFFFF';
 
-/** The 64-unit square that every sticker is drawn on. */
-export function Canvas({ size = 48, children }: StickerProps & { children: ReactNode }) {
+interface CanvasProps extends StickerProps {
+  /** How many units it measures across. */
+  units?: number;
+  children: ReactNode;
+}
+
+/**
+ * The square that every picture is drawn on. It keeps the room at first, and its many parts follow
+ * once the screen's texts have been painted.
+ */
+export function Canvas({ size = 48, units = 64, children }: CanvasProps) {
+  const drawn = useDeferredValue(true, false);
   return (
-    <Svg width={size} height={size} viewBox="0 0 64 64">
-      {children}
+    <Svg width={size} height={size} viewBox={`0 0 ${units} ${units}`}>
+      {drawn ? children : null}
     </Svg>
   );
 }

@@ -1,4 +1,4 @@
-import Svg, {
+import {
   Circle,
   Defs,
   Ellipse,
@@ -9,7 +9,7 @@ import Svg, {
   Stop,
 } from 'react-native-svg';
 
-import { SHADOW_INK, Stroke, WHITE, type StickerProps } from './canvas';
+import { Canvas, SHADOW_INK, Stroke, WHITE, type StickerProps } from './canvas';
 import { useSvgId } from './use-svg-id';
 
 /** The banner art: a green globe between leaves and sparkles. */
@@ -20,7 +20,7 @@ export function GlobeIllustration({ size = 104 }: StickerProps) {
   const leafFill = `leafFill${suffix}`;
 
   return (
-    <Svg width={size} height={size} viewBox="0 0 120 120">
+    <Canvas size={size} units={120}>
       <Defs>
         <RadialGradient id={globeFill} cx="38%" cy="30%" r="72%">
           <Stop offset={0} stopColor="#8BE3A9" />
@@ -51,7 +51,7 @@ export function GlobeIllustration({ size = 104 }: StickerProps) {
       <Stroke d="M33 86l-15 14" stroke="#146C38" strokeWidth={1.6} />
       <Sparkle x={104} y={51} reach={7} />
       <Sparkle x={20} y={68.5} reach={4.5} />
-    </Svg>
+    </Canvas>
   );
 }
 

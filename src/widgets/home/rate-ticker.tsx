@@ -1,6 +1,7 @@
-import { useMemo } from 'react';
+import { useDeferredValue, useMemo } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
+import { isUndecided } from '@/core/backend/live';
 import { useReduceMotion } from '@/core/device/reduce-motion';
 import { formatRate } from '@/core/format/units';
 import { useT } from '@/core/language/use-t';
@@ -14,14 +15,25 @@ import { MaterialIcon } from '@/widgets/materials/material-icon';
 
 import { MovingTrack, SteppingTrack } from './ticker-tracks';
 
-/** Today's rates on one running line, which opens the role's rates screen. */
-export function RateTicker({ role }: { role: Exclude<RoleGroup, 'collector'> }) {
+interface RateTickerProps {
+  role: Exclude<RoleGroup, 'collector'>;
+}
+
+/**
+ * Today's rates on one running line, which opens the role's rates screen. They follow once the rest
+ * of the home has been painted; until then the bar is empty, so that nothing below it jumps.
+ */
+export function RateTicker({ role }: RateTickerProps) {
+  return useDeferredValue(true, false) ? <Rates role={role} /> : <View style={styles.bar} />;
+}
+
+function Rates({ role }: RateTickerProps) {
   const t = useT();
   const { go } = useNav();
-  const { materials, rates } = useCurrentRates();
+  const { materials, rates, ...read } = useCurrentRates();
   const shown = useMemo(() => activeByName(materials), [materials]);
   const Track = useReduceMotion() ? SteppingTrack : MovingTrack;
-  if (shown.length === 0) return null;
+  if (shown.length === 0) return isUndecided(read) ? <View style={styles.bar} /> : null;
 
   return (
     <Tap
