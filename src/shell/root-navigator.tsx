@@ -41,11 +41,11 @@ export function RootNavigator() {
   // On Android the segments name a launch link only once the stack has been rendered.
   const stackRendered = useDeferredValue(!identityLoading, false);
   const awaitingProfile = useProfileWait(profileLoading ? user?.uid : undefined);
-  const planMissing = usePlanMissing();
   const handoffHeld = useAuthHandoffActive();
 
   const [section] = segments;
   const account = accountFacts(user && claims, profile);
+  const planMissing = usePlanMissing(account.kind === 'business');
   const ready = routerReady && stackRendered && !identityLoading && !awaitingProfile;
   const addressGuessed = useAddressGuessed(segments, ready && !profile);
   const redirect = ready

@@ -19,12 +19,12 @@ import {
 } from './records';
 
 /** Whether the signed-in account, of whatever type, has a plan that counts now. */
-export function useRegularSubscription() {
+export function useRegularSubscription(asked = true) {
   const identity = useAuth();
   const { profile, ...profileRead } = useUserProfile();
   const { data: sub, ...subRead } = useLiveDoc(subscriptionRecord, [
     'subscriptions',
-    profile?.currentSubscriptionId,
+    asked ? profile?.currentSubscriptionId : undefined,
   ]);
   const { stats, ...statsRead } = useLandingStats();
   const graceUnknown = sub !== null && !isAnswered(statsRead);
@@ -55,11 +55,11 @@ export function useMySubscriptions(limit?: number) {
   return { subscriptions, ...status };
 }
 
-/** Whether the platform asks for a plan up front and the account is known to have none in force. */
-export function usePlanMissing(): boolean {
+/** Whether the platform asks for a plan up front and a business is known to have none in force. */
+export function usePlanMissing(business = true): boolean {
   const { stats } = useLandingStats();
-  const plan = useRegularSubscription();
-  return stats.bizPlanRequiredUpfront && !plan.loading && !plan.active;
+  const plan = useRegularSubscription(business);
+  return business && stats.bizPlanRequiredUpfront && !plan.loading && !plan.active;
 }
 
 /** Whether the account has signed the cooperation agreement. It is `loading` until that is known. */
