@@ -4,12 +4,13 @@ import { join } from 'node:path';
 
 import { exportApp, type Platform } from '../e2e/support/bundles';
 
-export type Build = 'app' | 'floor';
+/** The app, and the two yardsticks in the folders of these names. */
+export type Build = 'app' | 'floor' | 'home';
 
-const ENV = {
-  app: {},
-  floor: { EXPO_OVERRIDE_METRO_CONFIG: join(__dirname, 'floor/metro.config.js') },
-};
+const yardstick = (YARDSTICK: Build) => ({
+  YARDSTICK,
+  EXPO_OVERRIDE_METRO_CONFIG: join(__dirname, 'metro.config.js'),
+});
 
 /**
  * Exports a production build into a folder that goes when the process ends. With source maps,
@@ -18,7 +19,7 @@ const ENV = {
 export function exportBuild(build: Build, platform: Platform): string {
   const folder = fs.mkdtempSync(join(tmpdir(), `velmora-${build}-`));
   process.on('exit', () => fs.rmSync(folder, { recursive: true }));
-  exportApp(platform, folder, ['--source-maps'], ENV[build]);
+  exportApp(platform, folder, ['--source-maps'], build === 'app' ? {} : yardstick(build));
   return folder;
 }
 

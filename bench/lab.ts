@@ -11,18 +11,20 @@ import { BundleModules } from './bundle-modules';
 
 export const CPU_SLOWDOWN = 4;
 
-/** The production web bundles of the app and the floor, a dev backend and a browser. */
+/** The production web bundles of the app and its yardsticks, a dev backend and a browser. */
 export class Lab {
   static async open() {
     const bundle = buildWebBundle(['--source-maps']);
     const floor = await serveApp(exportBuild('floor', 'web'));
+    const home = await serveApp(exportBuild('home', 'web'));
     const stage = await setUpStage(bundle);
     const browser = await chromium.launch(stage.launchOptions);
 
-    const origins = { app: stage.appOrigin, floor: floor.origin };
+    const origins = { app: stage.appOrigin, floor: floor.origin, home: home.origin };
     return new Lab(new BundleModules(bundle), browser, origins, async () => {
       await browser.close();
       floor.stop();
+      home.stop();
       stage.tearDown();
     });
   }
