@@ -5,8 +5,7 @@ import { covering, faults } from '../faults';
 import { json, parseJson, type Route } from '../http';
 import { viewerOf } from '../tokens';
 import { encodeValue, pathSchema } from './codec';
-import { NO_ACCESS } from './listen';
-import { queryRead, structuredQuerySchema } from './query';
+import { queryRead, refusalOf, structuredQuerySchema } from './query';
 
 const requestSchema = v.object({
   structuredAggregationQuery: v.object({
@@ -23,8 +22,9 @@ export const countRoute: Route = {
     const read = queryRead(v.parse(pathSchema, parent), request.structuredQuery);
 
     const fault = await faults.read.pass(covering(read.path));
-    if (fault?.effect === 'fail') refuse(fault.code, fault.message);
-    if (!read.isOpenTo(viewerOf(headers.authorization))) refuse(NO_ACCESS.code, NO_ACCESS.message);
+    const refusal =
+      fault?.effect === 'fail' ? fault : refusalOf(read, viewerOf(headers.authorization));
+    if (refusal) refuse(refusal.code, refusal.message);
 
     const aggregateFields = { [request.aggregations[0].alias]: encodeValue(read.run().length) };
     return json([{ result: { aggregateFields } }]);

@@ -5,13 +5,8 @@ import { REFUSAL_CODES, type RefusalCode } from '../../engine/refusal';
 import { nextVersion, onCommit, readDocument, type StoredDocument } from '../../engine/store';
 import { covering, faults, onFaultsChange } from '../faults';
 import { encodeDocument, encodeVersion, OPAQUE_TOKEN, pathSchema, resourceName } from './codec';
-import { documentRead, queryRead, structuredQuerySchema, type Read } from './query';
+import { documentRead, queryRead, refusalOf, structuredQuerySchema, type Read } from './query';
 import { WebChannel } from './web-channel';
-
-export const NO_ACCESS = {
-  code: 'permission-denied',
-  message: 'Missing or insufficient permissions.',
-} as const;
 
 const readSchema = v.union([
   v.pipe(
@@ -74,8 +69,9 @@ class ListenStream {
     const { read, database, sent } = target;
     const fault = faults.read.find(covering(read.path));
     if (fault?.effect === 'hang') return false;
-    if (fault || !read.isOpenTo(this.viewer)) {
-      this.remove(id, fault ?? NO_ACCESS);
+    const refusal = fault ?? refusalOf(read, this.viewer);
+    if (refusal) {
+      this.remove(id, refusal);
       return false;
     }
 

@@ -86,3 +86,53 @@ describe('access', () => {
     ["the server's own bookkeeping, even as staff", query('_identities'), staff, false],
   ])('%s', (_, read, viewer, open) => expect(read.isOpenTo(viewer)).toBe(open));
 });
+
+describe('the index of a query', () => {
+  const mine = filter('requesterId', 'EQUAL', 'me');
+  const handledHere = filter('centerId', 'EQUAL', 'me');
+  const claimed = filter('status', 'IN', ['claimed', 'completed']);
+  const claimedHere = all(claimed, filter('claimedByCenterId', 'EQUAL', 'me'));
+  const newest = by('createdAt', 'DESCENDING');
+  const since = { where: filter('createdAt', 'GREATER_THAN', 0), orderBy: by('createdAt') };
+
+  test.each<[string, ReturnType<typeof query>]>([
+    ['equal values alone', query('pickupOrders', { where: all(mine, claimedHere) })],
+    ['a range alone', query('pickupOrders', since)],
+    ['one filter and an order', query('pickupOrders', { where: mine, orderBy: newest })],
+    [
+      'two filters in any order',
+      query('pickupOrders', { where: claimedHere, orderBy: by('claimedAt', 'DESCENDING') }),
+    ],
+    [
+      'filters that two indexes share',
+      query('verifications', { where: all(mine, handledHere), orderBy: newest }),
+    ],
+    ['a whole group', query('transactions', {}, true)],
+    ['a range in a group', query('transactions', since, true)],
+  ])('is there for %s', (_, { missingIndex }) => expect(missingIndex).toBeUndefined());
+
+  test.each([
+    [
+      'another direction',
+      query('pickupOrders', { where: mine, orderBy: by('createdAt') }),
+      'COLLECTION pickupOrders: requesterId ASCENDING, createdAt ASCENDING',
+    ],
+    [
+      'one filter too many',
+      query('pickupOrders', { where: all(mine, claimed), orderBy: newest }),
+      'COLLECTION pickupOrders: requesterId ASCENDING, status ASCENDING, createdAt DESCENDING',
+    ],
+    [
+      'a second order',
+      query('pickupOrders', { orderBy: [...newest, ...by('kg')] }),
+      'COLLECTION pickupOrders: createdAt DESCENDING, kg ASCENDING',
+    ],
+    [
+      'a filter in a group',
+      query('transactions', { where: filter('type', 'EQUAL', 'payout') }, true),
+      'COLLECTION_GROUP transactions: type ASCENDING',
+    ],
+  ])('is named when %s lacks one', (_, { missingIndex }, missing) =>
+    expect(missingIndex).toBe(missing),
+  );
+});

@@ -3,10 +3,17 @@ import * as v from 'valibot';
 import { allows, allowsGroupRead, type Viewer } from '../../engine/access';
 import { idOf, listDocuments, readDocument, type StoredDocument } from '../../engine/store';
 import { isFields, type Fields } from '../../engine/values';
+import { reportDefect } from '../journal';
 import { valueSchema, valuesSchema } from './codec';
+import { missingIndex } from './indexes';
 import { compareValues, kindOf } from './ordering';
 
 const ID_FIELD = '__name__';
+
+export const NO_ACCESS = {
+  code: 'permission-denied',
+  message: 'Missing or insufficient permissions.',
+} as const;
 
 const ranged = (accepts: (order: number) => boolean) => (value: unknown, bound: unknown) =>
   kindOf(value) === kindOf(bound) && accepts(compareValues(value, bound));
@@ -69,7 +76,18 @@ export interface Read {
   /** The document's path, the collection's path, or the name of the collection group. */
   path: string;
   isOpenTo(viewer: Viewer | undefined): boolean;
+  /** Names the index that a query needs and `firestore.indexes.json` lacks. */
+  missingIndex?: string;
   run(): StoredDocument[];
+}
+
+/** Why the database turns a read down, if it does. */
+export function refusalOf(read: Read, viewer: Viewer | undefined) {
+  if (!read.isOpenTo(viewer)) return NO_ACCESS;
+  if (!read.missingIndex) return undefined;
+  const message = `The query requires an index. Add to firestore.indexes.json: ${read.missingIndex}`;
+  reportDefect(message);
+  return { code: 'failed-precondition', message } as const;
 }
 
 export function documentRead(path: string): Read {
@@ -82,7 +100,7 @@ export function documentRead(path: string): Read {
 }
 
 export function queryRead(parent: string, query: StructuredQuery): Read {
-  const [{ collectionId, allDescendants }] = query.from;
+  const [{ collectionId, allDescendants = false }] = query.from;
   const path = parent ? `${parent}/${collectionId}` : collectionId;
   const inScope = (at: string) => (allDescendants ? idOf(at) === collectionId : at === path);
   return {
@@ -91,6 +109,7 @@ export function queryRead(parent: string, query: StructuredQuery): Read {
       allDescendants
         ? allowsGroupRead(viewer, collectionId)
         : allows('read', { viewer, path: path.split('/'), fields: pinnedFields(query) }),
+    missingIndex: missingIndex({ collectionId, allDescendants, ...indexedFields(query) }),
     run: () => select(listDocuments(inScope), query),
   };
 }
@@ -99,6 +118,14 @@ export function queryRead(parent: string, query: StructuredQuery): Read {
 function pinnedFields({ where = [] }: StructuredQuery): Fields {
   const pinned = where.filter((filter) => filter.op === 'EQUAL');
   return Object.fromEntries(pinned.map((filter) => [filter.field, filter.value]));
+}
+
+function indexedFields({ where = [], orderBy }: StructuredQuery) {
+  const equal = where.filter(({ op }) => op === 'EQUAL' || op === 'IN').map(({ field }) => field);
+  const order = orderBy
+    .filter(({ field }) => field !== ID_FIELD && !equal.includes(field))
+    .map(({ field, direction = 'ASCENDING' }) => ({ fieldPath: field, order: direction }));
+  return { equal, order };
 }
 
 function valueAt(document: StoredDocument, fieldPath: string): unknown {

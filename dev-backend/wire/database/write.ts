@@ -8,8 +8,8 @@ import { copyFields, type Fields } from '../../engine/values';
 import { covering, faults } from '../faults';
 import { errorBody } from '../http';
 import { encodeValue, encodeVersion, fieldsSchema, OPAQUE_TOKEN, pathSchema } from './codec';
-import { NO_ACCESS } from './listen';
 import { compareValues } from './ordering';
+import { NO_ACCESS } from './query';
 import { WebChannel } from './web-channel';
 
 /** The app writes only top-level fields. */
