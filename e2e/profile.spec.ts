@@ -43,7 +43,10 @@ test('a household changes its name and phone with a code, and its QR finds it', 
   await app.isAt('/user');
 });
 
-test('a pupil saves a phone without a code, and an e-mail with one', async ({ app, backend }) => {
+test('a pupil saves a phone without a code, and an e-mail with one, which then signs in', async ({
+  app,
+  backend,
+}) => {
   await app.signIn('pupil', '/profile');
   await app.sees('anujin', 'Түүх');
   await app.doesNotSee(ACCOUNTS.pupil.email, 'Банкны данс', 'Багц');
@@ -63,7 +66,13 @@ test('a pupil saves a phone without a code, and an e-mail with one', async ({ ap
   await app.press('Код авах');
   await app.field('Баталгаажуулах код').fill(await backend.codeSentTo('anujin@example.mn'));
   await app.press('Баталгаажуулж хадгалах');
-  await app.sees('Засах', 'anujin@example.mn');
+
+  await app.sees('И-мэйл солигдлоо. Шинэ хаягаараа дахин нэвтэрнэ үү.');
+  await app.isAt('/login');
+  await expect(app.field('И-мэйл эсвэл нэвтрэх нэр')).toHaveValue('anujin@example.mn');
+  await app.fill({ 'Нууц үг': config.password });
+  await app.press('Нэвтрэх');
+  await app.isAt('/child');
 });
 
 test('a buying point completes its profile and passes the gate', async ({ app, backend }) => {

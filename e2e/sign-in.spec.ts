@@ -62,17 +62,26 @@ test.describe('signing in', () => {
     });
   }
 
-  test('a session revoked by a password change does not shorten the next one', async ({ app }) => {
-    const stamp = `velm:session:${ACCOUNTS.org.uid}:startedAt`;
-    await app.signIn('org', '/org');
-    await expect.poll(() => app.stored(stamp)).not.toBeNull();
+  const changes = {
+    password: () => changePassword(ACCOUNTS.org.uid, NEW_PASSWORD),
+    address: () => changeEmail(ACCOUNTS.org.uid, 'new@example.mn'),
+  };
+  for (const [what, change] of Object.entries(changes)) {
+    test(`a session ended by a new ${what} says so at the next start, and does not shorten the next one`, async ({
+      app,
+    }) => {
+      const stamp = `velm:session:${ACCOUNTS.org.uid}:startedAt`;
+      await app.signIn('org', '/org');
+      await expect.poll(() => app.stored(stamp)).not.toBeNull();
 
-    changePassword(ACCOUNTS.org.uid, NEW_PASSWORD);
-    await app.restart();
+      change();
+      await app.restart();
 
-    await app.isAt('/signup');
-    await expect.poll(() => app.stored(stamp)).toBeNull();
-  });
+      await app.isAt('/login');
+      await app.sees(/^Нэвтрэлт тань дууссан/);
+      expect(await app.stored(stamp)).toBeNull();
+    });
+  }
 
   test('a code that cannot be sent signs the account out', async ({ app, backend }) => {
     backend.failCall('requestEmailOtp', 'Шуудан ажиллахгүй байна.');

@@ -29,13 +29,19 @@ export function createIdentity(login: { email: string; password: string; uid?: s
 
 export function changeEmail(uid: string, email: string): void {
   requireFreeEmail(email, uid);
-  identities.update(uid, { email: normalize(email) });
+  changeLogin(uid, { email: normalize(email) });
+}
+
+export function changePassword(uid: string, password: string): void {
+  changeLogin(uid, { passwordDigest: sign(uid, password) });
 }
 
 /** Also revokes every session of the account, as the hosted service does. */
-export function changePassword(uid: string, password: string): void {
-  const sessionVersion = (identities.require(uid).sessionVersion ?? 0) + 1;
-  identities.update(uid, { passwordDigest: sign(uid, password), sessionVersion });
+function changeLogin(uid: string, change: Partial<Identity>) {
+  identities.update(uid, ({ sessionVersion = 0 }) => ({
+    ...change,
+    sessionVersion: sessionVersion + 1,
+  }));
 }
 
 export function passwordMatches(uid: string, password: string): boolean {

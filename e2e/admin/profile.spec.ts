@@ -1,9 +1,8 @@
 import { config } from '../../dev-backend/engine/config';
-import { passwordMatches } from '../../dev-backend/engine/identities';
 import { ACCOUNTS } from '../../dev-backend/seed/accounts';
 import type { App } from '../support/app';
 import { openConsole } from '../support/console';
-import { logIn, NEW_PASSWORD } from '../support/credentials';
+import { NEW_PASSWORD } from '../support/credentials';
 import { expect, test } from '../support/test';
 
 const PAGE = '/admin/profile';
@@ -70,7 +69,7 @@ test('staff change their name, phone, photo and language', async ({ app, backend
   await app.sees('Хувийн мэдээлэл');
 });
 
-test('staff change their password and e-mail, and then the password again', async ({
+test('staff change their password, then their e-mail, with which they log in again', async ({
   app,
   otherApp,
   backend,
@@ -90,13 +89,13 @@ test('staff change their password and e-mail, and then the password again', asyn
 
   await otherApp.page.goto(backend.mailTo(NEW_EMAIL)[0]?.link ?? '');
   expect(backend.get('users/admin')).toMatchObject({ email: admin.email });
+  await app.page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
 
-  await changePassword(app, NEW_PASSWORD, 'Third-pass33');
-  await expect.poll(() => passwordMatches(admin.uid, 'Third-pass33')).toBe(true);
-
-  await otherApp.open('/login');
-  await logIn(otherApp, NEW_EMAIL, 'Third-pass33');
-  await otherApp.isAt('/admin');
+  await app.isAt('/login');
+  await app.sees(/^Your session has ended/);
+  await app.fill({ 'E-mail or username': NEW_EMAIL, Password: NEW_PASSWORD });
+  await app.press('Log in');
+  await app.isAt('/admin');
 });
 
 test('a name is saved, and a failed read says so', async ({ app, backend }) => {

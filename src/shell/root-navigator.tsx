@@ -30,7 +30,7 @@ import { WalletPreload } from './wallet-preload';
 
 /** The root stack under the root gate, covered by the splash until the account is known and placed. */
 export function RootNavigator() {
-  const { user, claims, loading: authLoading } = useAuth();
+  const { user, claims, revoked, loading: authLoading } = useAuth();
   const identityLoading = useStartUpCheck() || authLoading;
   const { profile, loading: profileLoading } = useUserProfile();
   useClaimsSync(user, claims, profile);
@@ -49,7 +49,7 @@ export function RootNavigator() {
   const ready = routerReady && stackRendered && !identityLoading && !awaitingProfile;
   const addressGuessed = useAddressGuessed(segments, ready && !profile);
   const redirect = ready
-    ? gateRedirect({ account, planMissing, handoffHeld, addressGuessed, section })
+    ? gateRedirect({ account, revoked, planMissing, handoffHeld, addressGuessed, section })
     : null;
   const top = topColor(segments, account, ready);
   usePushOnceSettled(user?.uid, ready && !handoffHeld && !redirect);

@@ -6,9 +6,10 @@ export const storage = {
   set: (key: string, value: string) => AsyncStorage.setItem(key, value),
   remove: (key: string) => AsyncStorage.removeItem(key),
 
-  /** Removes, in one step, every item whose key matches. */
+  /** Removes, in one step, every item whose key matches, and returns whether there was any. */
   async removeWhere(matches: (key: string) => boolean) {
-    const keys = await AsyncStorage.getAllKeys();
-    await AsyncStorage.multiRemove(keys.filter(matches));
+    const keys = (await AsyncStorage.getAllKeys()).filter(matches);
+    await AsyncStorage.multiRemove(keys);
+    return keys.length > 0;
   },
 };

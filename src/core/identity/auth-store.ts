@@ -25,6 +25,8 @@ interface AuthState<U> {
   claims: AuthClaims;
   /** True until the first token event. */
   loading: boolean;
+  /** Nobody is signed in because the identity service has ended the last session. */
+  revoked: boolean;
 }
 
 export async function readClaims(user: TokenHolder, refresh = false): Promise<AuthClaims> {
@@ -45,18 +47,18 @@ async function lastKnownClaims(user: TokenHolder): Promise<AuthClaims> {
 
 /** Who is signed in, from token events. It starts with its first reader and then runs for good. */
 export function createAuthStore<U extends TokenHolder = User>(
-  listen: (onToken: (user: U | null) => void) => void,
+  listen: (onToken: (user: U | null, revoked?: boolean) => void) => void,
 ) {
   const readers = new Set<() => void>();
-  let state: AuthState<U> = { user: null, claims: NO_CLAIMS, loading: true };
+  let state: AuthState<U> = { user: null, claims: NO_CLAIMS, loading: true, revoked: false };
   let started = false;
   let latestEvent = 0;
 
-  async function onToken(user: U | null) {
+  async function onToken(user: U | null, revoked = false) {
     const event = ++latestEvent;
     const claims = user ? await lastKnownClaims(user) : NO_CLAIMS;
     if (event !== latestEvent) return;
-    state = { user, claims, loading: false };
+    state = { user, claims, loading: false, revoked };
     for (const notify of readers) notify();
   }
 
@@ -64,7 +66,7 @@ export function createAuthStore<U extends TokenHolder = User>(
     getState: () => state,
     subscribe: (notify: () => void) => {
       readers.add(notify);
-      if (!started) listen((user) => void onToken(user));
+      if (!started) listen((...event) => void onToken(...event));
       started = true;
       return () => void readers.delete(notify);
     },

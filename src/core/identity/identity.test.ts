@@ -42,7 +42,7 @@ describe('the auth store', () => {
     const signedOut = tokenEvent(null);
     answer({ type: 'org' });
     await signedOut;
-    expect(state()).toEqual({ user: null, claims: { admin: false }, loading: false });
+    expect(state()).toMatchObject({ user: null, claims: { admin: false }, loading: false });
   });
 
   test('takes only a real true for the admin claim', async () => {

@@ -7,9 +7,8 @@ import { clearSessionStart } from './session-clock';
 
 /** Signs the account out on this device. Never rejects, and never waits for the network. */
 export async function logOut(): Promise<void> {
-  const uid = auth.currentUser?.uid;
   void unregisterPushToken();
+  // A start that outlives its session tells that the session was revoked.
+  await clearSessionStart();
   await signOut(auth).catch(() => {});
-  // A sign-out that failed must not earn the sign-in another seven days.
-  if (!auth.currentUser) await clearSessionStart(uid);
 }

@@ -27,9 +27,9 @@ export async function sessionRemainingMs(uid: string): Promise<number> {
   }
 }
 
-/** Forgets when an account signed in; without a uid, when any did. Never rejects. */
-export async function clearSessionStart(uid?: string): Promise<void> {
-  await (uid ? storage.remove(startKey(uid)) : storage.removeWhere(isStartKey)).catch(() => {});
+/** Forgets when the account signed in, and returns whether that was known. Never rejects. */
+export function clearSessionStart(): Promise<boolean> {
+  return storage.removeWhere(isStartKey).catch(() => false);
 }
 
 /** Leaves a flag for the sign-in form that a sign-in expired. Never rejects. */

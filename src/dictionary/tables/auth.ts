@@ -63,6 +63,8 @@ export const AUTH = {
     'Individuals, organisations, recyclables buying points, pupils and collectors — everyone signs in on this one page.',
   'Нэвтэрсэн 7 хоног дууссан тул дахин нэвтэрнэ үү. Мэдээлэл тань хэвээрээ байгаа.':
     'Your 7-day session has ended, so please sign in again. Nothing of yours has changed.',
+  'Нэвтрэлт тань дууссан тул дахин нэвтэрнэ үү. И-мэйл эсвэл нууц үг солигдсон бол шинийг нь оруулна уу.':
+    'Your session has ended, so please sign in again. If your email or password has changed, enter the new one.',
   'Аппад нэвтрэх': 'Sign in to the app',
   'Нэвтрэхийн тулд баталгаажуулна уу.': "Confirm it's you to sign in.",
   'Өөр бүртгэлээр нэвтрэх': 'Sign in with another account',

@@ -51,6 +51,8 @@ export const PROFILE = {
   'хоногийн дараа солих боломжтой': 'days',
   Зургаа: 'You can change your photo in',
   Хадгалагдлаа: 'Saved',
+  'И-мэйл солигдлоо. Шинэ хаягаараа дахин нэвтэрнэ үү.':
+    'Email changed. Please sign in again with the new address.',
   Хуулагдлаа: 'Copied',
   'Нэр оруулна уу.': 'Please enter a name.',
   '50 тэмдэгтээс ихгүй.': 'No more than 50 characters.',

@@ -8,6 +8,7 @@ import {
 } from 'firebase/auth';
 
 import { errorCode } from '@/core/backend/error-message';
+import { auth } from '@/core/backend/firebase';
 
 /** Whether a password is among the user's ways of signing in. */
 export function hasPassword(user: User | null): boolean {
@@ -35,6 +36,11 @@ export async function provePassword(user: User, password: string) {
 export async function changePassword(user: User, password: string, newPassword: string) {
   await provePassword(user, password);
   await updatePassword(user, newPassword);
+}
+
+/** Lets the SDK find out whether the session was revoked, and sign it out if so. Never rejects. */
+export async function checkSession(): Promise<void> {
+  await auth.currentUser?.reload().catch(() => {});
 }
 
 /** Proves the password, then sends the link that makes `newEmail` the sign-in address. */

@@ -4,6 +4,7 @@ import { deleteItemAsync, setItemAsync } from 'expo-secure-store';
 
 import {
   clearSavedLogin,
+  followAddress,
   getBiometricInfo,
   getRememberedEmail,
   getSavedAccountCard,
@@ -62,6 +63,18 @@ test('the password lies in the secure store alone and comes out only after the c
     email: 'bat@example.mn',
     password: 'secret12',
   });
+});
+
+test("a saved sign-in follows its own account to a new address, and no other's", async () => {
+  await save();
+  await followAddress('Saraa@example.mn', 'saraa@new.mn');
+  expect(await getRememberedEmail()).toBe('saraa@new.mn');
+  expect(await getSavedAccountCard()).toMatchObject({ email: 'bat@example.mn' });
+
+  await followAddress('Bat@example.mn', 'bat@new.mn');
+  expect(await getRememberedEmail()).toBe('bat@new.mn');
+  expect(await getSavedAccountCard()).toEqual({ ...card, email: 'bat@new.mn' });
+  expect(await readLoginWithBiometrics('?')).toEqual({ email: 'bat@new.mn', password: 'secret12' });
 });
 
 test('without a secure store nothing is saved', async () => {

@@ -37,6 +37,9 @@ function parseItem<Schema extends v.GenericSchema>(schema: Schema, stored: strin
   return item.success ? item.output : null;
 }
 
+const normalize = (address: string) => address.trim().toLowerCase();
+export const isSameAddress = (one: string, other: string) => normalize(one) === normalize(other);
+
 const readSecret = () => secureStore.get(SECRET_KEY).catch(() => null);
 
 /** The address that last signed in on this device. */
@@ -75,6 +78,14 @@ export async function saveLogin(
   } catch {
     return false;
   }
+}
+
+/** Keeps what the device offers at the sign-in in step with an account that changed its address. */
+export async function followAddress(from: string, to: string): Promise<void> {
+  const login = parseItem(savedLogin, await readSecret());
+  const card = await getSavedAccountCard();
+  if (login && card && isSameAddress(login.email, from)) await saveLogin(to, login.password, card);
+  else await setRememberedEmail(to);
 }
 
 /** Deletes the saved sign-in; the remembered address stays. */

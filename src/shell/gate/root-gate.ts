@@ -11,6 +11,8 @@ const SENT_BACK_FROM = ['', 'suspended'];
 
 interface GateInput {
   account: AccountFacts;
+  /** The visitor's last session was ended for them, and the sign-in page says so. */
+  revoked?: boolean;
   /** The platform asks businesses for a plan up front, and this account has none in force. */
   planMissing: boolean;
   /** A sign-in flow is still under way and will navigate by itself. */
@@ -45,6 +47,7 @@ export function homeSection(account: AccountFacts, planMissing: boolean): string
 /** The path that the account has to be moved to, or null when it may stay where it is. */
 export function gateRedirect({
   account,
+  revoked = false,
   planMissing,
   handoffHeld,
   addressGuessed = false,
@@ -61,5 +64,6 @@ export function gateRedirect({
   // Whoever is held at a step, or belongs in the console, has no other place to be.
   const mayLookAround = visitor || isRoleGroup(target.section);
   const mayStay = mayEnter(section, account) && !SENT_BACK_FROM.includes(section);
-  return mayLookAround && mayStay ? null : target.path;
+  if (mayLookAround && mayStay) return null;
+  return revoked ? '/login' : target.path;
 }

@@ -1,7 +1,8 @@
-import { useState, type ReactNode } from 'react';
+import { useEffect, useState, type ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { ACard, AdminBtn, AdminInput, ButtonRow, TEXT } from '@/admin/kit';
+import { onForeground } from '@/core/device/foreground';
 import { cleanPhoneInput, phoneToForm } from '@/core/format/phone';
 import type { UserProfile } from '@/core/identity/account';
 import { useT } from '@/core/language/use-t';
@@ -17,6 +18,7 @@ import {
 import { SP, TOKENS } from '@/design-system/theme';
 import { MAX_NAME_LENGTH } from '@/domain/account/display-name';
 import type { ProfileUpdater } from '@/domain/account/use-update-profile';
+import { checkSession } from '@/domain/credentials/change-password';
 import { ContactOtpModal } from '@/widgets/profile/contact-otp-modal';
 
 import { EmailChange } from './email-change';
@@ -33,6 +35,8 @@ export function DetailsCard({ account, updater }: DetailsCardProps) {
   const form = useDetailsForm(account, updater);
   const [changingEmail, setChangingEmail] = useState(false);
   const { editing, errors, bind } = form;
+  // The link to a new address is followed in another app, and ends this session.
+  useEffect(() => onForeground(checkSession), []);
 
   return (
     <ACard style={styles.card}>

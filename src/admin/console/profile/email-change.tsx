@@ -53,9 +53,9 @@ export function EmailChange({ email, onClose }: EmailChangeProps) {
       <PasswordInput placeholder={t('Одоогийн нууц үг')} {...bind('password')} />
       <InlineNote>{changeEmail.error}</InlineNote>
       <Text style={TEXT.hint}>
-        {t(
+        {`${t(
           'Шинэ и-мэйл хаягт баталгаажуулах холбоос илгээгдэх ба холбоос дээр дарсны дараа и-мэйл солигдоно.',
-        )}
+        )} ${t('Дараа нь шинэ хаягаараа дахин нэвтэрнэ үү.')}`}
       </Text>
       <AdminBtn
         tone="coral"

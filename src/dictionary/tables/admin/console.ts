@@ -87,6 +87,7 @@ export const ADMIN_CONSOLE = {
   'Шинэ и-мэйл хаяг': 'New email address',
   'Шинэ и-мэйл хаягт баталгаажуулах холбоос илгээгдэх ба холбоос дээр дарсны дараа и-мэйл солигдоно.':
     'A verification link will be sent to the new email address; the email changes once you click it.',
+  'Дараа нь шинэ хаягаараа дахин нэвтэрнэ үү.': 'Then sign in again with the new address.',
   'Баталгаажуулах холбоос илгээх': 'Send verification link',
   'И-мэйл солих': 'Change email',
   Түдгэлзүүлсэн: 'Suspended',

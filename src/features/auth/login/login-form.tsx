@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
 
+import { useAuth } from '@/core/identity/use-auth';
 import { useT } from '@/core/language/use-t';
 import { lookup } from '@/core/lookup';
 import { useNav } from '@/core/navigation/use-nav';
@@ -19,12 +20,17 @@ type Form = ReturnType<typeof useLoginForm>;
 
 function Notice({ error, sessionExpired }: Pick<Form, 'error' | 'sessionExpired'>) {
   const t = useT();
+  const { revoked } = useAuth();
   if (error) return <ErrorNote style={styles.notice}>{error}</ErrorNote>;
-  if (!sessionExpired) return null;
+  if (!sessionExpired && !revoked) return null;
 
   return (
     <NoteBlock tone="amber" icon={IconClock} style={styles.notice}>
-      {t('Нэвтэрсэн 7 хоног дууссан тул дахин нэвтэрнэ үү. Мэдээлэл тань хэвээрээ байгаа.')}
+      {sessionExpired
+        ? t('Нэвтэрсэн 7 хоног дууссан тул дахин нэвтэрнэ үү. Мэдээлэл тань хэвээрээ байгаа.')
+        : t(
+            'Нэвтрэлт тань дууссан тул дахин нэвтэрнэ үү. И-мэйл эсвэл нууц үг солигдсон бол шинийг нь оруулна уу.',
+          )}
     </NoteBlock>
   );
 }

@@ -13,10 +13,9 @@ import {
   getBiometricInfo,
   getSavedAccountCard,
   hasSavedLogin,
+  isSameAddress,
   saveLogin,
 } from '@/domain/credentials/saved-login';
-
-const comparable = (address: string) => address.trim().toLowerCase();
 
 /** The device's one saved sign-in, which may be another account's. */
 export function useQuickSignIn(account: UserProfile) {
@@ -69,7 +68,7 @@ export function useQuickSignIn(account: UserProfile) {
   /** Keeps the saved sign-in working after a password change, if it is this account's. */
   async function renew(newPassword: string) {
     const saved = await getSavedAccountCard();
-    if (on && email && saved && comparable(saved.email) === comparable(email)) {
+    if (on && email && saved && isSameAddress(saved.email, email)) {
       await saveLogin(email, newPassword, card);
     }
   }

@@ -6,6 +6,8 @@ import { useAction } from '@/core/use-action';
 import { useToast } from '@/design-system';
 import type { ProfileUpdates } from '@/domain/account/profile-calls';
 import type { ProfileUpdater } from '@/domain/account/use-update-profile';
+import { checkSession } from '@/domain/credentials/change-password';
+import { followAddress } from '@/domain/credentials/saved-login';
 
 import {
   buildUpdates,
@@ -51,15 +53,19 @@ export function useProfileEditor(account: UserProfile, { updateProfile }: Profil
 
     setSaveFailed(false);
     if (needsCode(updates, account)) setPendingContact(updates);
-    else if (await updateProfile(updates)) finishSave();
+    else if (await updateProfile(updates)) await finishSave();
     else setSaveFailed(true);
   });
 
-  function finishSave() {
+  async function finishSave() {
     setPendingContact(null);
     restart(null);
     setSaved(true);
-    toast.success(t('Хадгалагдлаа'));
+    if (!pendingContact?.email) return toast.success(t('Хадгалагдлаа'));
+
+    toast.info(t('И-мэйл солигдлоо. Шинэ хаягаараа дахин нэвтэрнэ үү.'));
+    await followAddress(opened.email ?? '', pendingContact.email);
+    await checkSession();
   }
 
   return {
