@@ -98,6 +98,7 @@ export const control = {
     faults.request.add(path, { effect: 'fail', status, message }),
   holdRequest: (path: string) => faults.request.add(path, { effect: 'hang' }),
 
+  /** A connected client takes some 20 seconds to notice, as it does when a phone loses its network. */
   cutConnection() {
     setReachable(false);
     return () => setReachable(true);

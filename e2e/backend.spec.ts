@@ -132,7 +132,7 @@ test('after a cut, a live query catches up with no lost or doubled row', async (
   await app.signIn('household', showing(OWN_ROWS));
   await expectRows(app, ['kept', 'before', 'removed']);
 
-  const restore = backend.cutConnection();
+  const restore = await app.loseConnection();
   backend.patch(`${OWN_ROWS}/renamed`, { name: 'after' });
   backend.remove(`${OWN_ROWS}/removed`);
   backend.put(`${OWN_ROWS}/added`, row('added', 4));

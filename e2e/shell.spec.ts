@@ -79,7 +79,7 @@ test('the offline bar comes and goes', async ({ app, backend }) => {
   await app.sees(/Хуванцар/);
   await app.doesNotSee(OFFLINE);
 
-  const reconnect = backend.cutConnection();
+  const reconnect = await app.loseConnection();
   await app.sees(OFFLINE);
   reconnect();
   await app.doesNotSee(OFFLINE);

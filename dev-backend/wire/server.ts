@@ -34,12 +34,12 @@ const ROUTES: Route[] = [
 const unanswered = new Set<ServerResponse>();
 let reachable = true;
 
-/** While unreachable, the server hangs up on every request, those in flight included. */
+/** While unreachable, the server drops every request, those in flight included, without a word. */
 export function setReachable(value: boolean): void {
   reachable = value;
   if (reachable) return;
-  listenChannel.closeAll();
-  writeChannel.closeAll();
+  listenChannel.forgetAll();
+  writeChannel.forgetAll();
   unanswered.forEach((response) => response.writableEnded || response.destroy());
 }
 

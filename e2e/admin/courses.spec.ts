@@ -131,7 +131,7 @@ test("only the server's answer for this course lets its lessons be saved", async
 
   await rowButton(app, SORTING, 'Edit').click();
   await app.sees(UNREAD);
-  const reconnect = backend.cutConnection();
+  const reconnect = await app.loseConnection();
   await app.press('Load again');
   await app.press('Save');
   await expect(app.role('form').getByRole('alert')).toHaveCount(2);

@@ -112,7 +112,7 @@ test('a refused count leaves the other cards standing, and offline none shows a 
   await app.press('Refresh');
   await seesFigures(app, { [APPLICATIONS]: applications() });
 
-  backend.cutConnection();
+  await app.loseConnection();
   await app.press('Refresh');
   await seesFigures(app, { [APPLICATIONS]: '—' });
   for (const card of ['Cash flow', 'Total collected', 'Users']) {

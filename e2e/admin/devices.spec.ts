@@ -119,7 +119,7 @@ test('a node is not added twice, edited from its old copy, or saved offline', as
   mend();
 
   await app.press(ADD);
-  backend.cutConnection();
+  await app.loseConnection();
   await expect(app.button('Save')).toBeDisabled();
   await expect(app.role('form').getByRole('alert')).toHaveText(/^Couldn't connect/);
 });

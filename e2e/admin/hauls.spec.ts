@@ -94,7 +94,7 @@ test('no figure is shown and no refund made without the server', async ({ app, b
 
   release();
   await expect(app.button('Refund')).toBeEnabled();
-  const reconnect = backend.cutConnection();
+  const reconnect = await app.loseConnection();
   await expect(app.button('Refund')).toBeDisabled();
 
   reconnect();

@@ -123,7 +123,7 @@ test('settings that cannot be read are neither shown as unset nor saved over', a
   await openConsole(app, '/admin/intro');
   const citizen = app.role('form', 'Citizen');
   await field(citizen, /^Title/).fill('Unsaved');
-  const reconnect = backend.cutConnection();
+  const reconnect = await app.loseConnection();
   await expect(button(citizen, 'Save')).toBeDisabled();
   await expect(app.button('OFF')).toBeDisabled();
   await expect(field(citizen, /^Title/)).toHaveValue('Unsaved');
@@ -133,7 +133,7 @@ test('settings that cannot be read are neither shown as unset nor saved over', a
 
   await reopen(app, 'Photo');
   await app.sees('Home banner');
-  const restore = backend.cutConnection();
+  const restore = await app.loseConnection();
   await app.sees(OFFLINE);
   restore();
 

@@ -129,7 +129,7 @@ test('rows that the server has not confirmed are neither exported nor decided', 
   release();
   const transferred = app.button('Transferred').first();
   await expect(transferred).toBeEnabled();
-  const reconnect = backend.cutConnection();
+  const reconnect = await app.loseConnection();
   await expect(transferred).toBeDisabled();
   await failsToCopy();
 

@@ -157,7 +157,7 @@ test("a failed, slow or offline save loses no input and undoes no colleague's ch
 
   await app.field('Phone').fill('77001122');
   await expect(app.button('Save')).toBeEnabled();
-  const reconnect = backend.cutConnection();
+  const reconnect = await app.loseConnection();
   await expect(app.button('Save')).toBeDisabled();
   reconnect();
   await expect(app.button('Save')).toBeEnabled();

@@ -214,7 +214,7 @@ test('the sheet steps aside for the page it links to, and nothing unread passes 
   await app.answer('Close', org.displayName);
 
   await rowButton(app, org.email, 'Suspend').click();
-  const reconnect = backend.cutConnection();
+  const reconnect = await app.loseConnection();
   await app.answer('Suspend', 'Suspend user');
   await expect(app.role('dialog', 'Suspend user').getByRole('alert').first()).toBeVisible();
   reconnect();

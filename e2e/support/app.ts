@@ -3,6 +3,7 @@ import { writeFile } from 'node:fs/promises';
 import { expect, test, type BrowserContext, type Locator, type Page } from '@playwright/test';
 import { toBuffer } from 'qrcode';
 
+import { control } from '../../dev-backend/control';
 import { uidOf, type Who } from '../../dev-backend/seed/accounts';
 import { BLANK_PATH } from './app-server';
 import { guardCamera } from './camera';
@@ -62,6 +63,24 @@ export class App {
         localStorage.setItem(key, value.replace(/"expirationTime":\d+/, '"expirationTime":1'));
       }
     });
+  }
+
+  /** Cuts the backend off until the returned function is called, and skips the time to notice it. */
+  async loseConnection() {
+    const { clock } = this.page;
+    await clock.install();
+    const reconnect = control.cutConnection();
+
+    // The database SDK tries to revive its channel for some 20 seconds, then asks for a new one.
+    let noticed = false;
+    this.page.on('request', (request) => {
+      noticed ||= /Listen\/channel\?(?!.*&SID=)/.test(request.url());
+    });
+    await expect(async () => {
+      await clock.fastForward(5000);
+      expect(noticed).toBe(true);
+    }).toPass({ intervals: [200] });
+    return reconnect;
   }
 
   role(role: Role, name?: Name): Locator {

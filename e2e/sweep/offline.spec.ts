@@ -75,7 +75,7 @@ for (const [who, visitsOf] of VISITS) {
     await page.clock.install();
     await launch();
 
-    const reconnect = backend.cutConnection();
+    const reconnect = await app.loseConnection();
     for (const visit of visits) {
       const errorsBefore = watchdog.problems().length;
       const { sums, faults } = await visitOffline(app, visit);

@@ -113,8 +113,7 @@ export class WebChannel<S extends Stream> {
     return [...this.sessions.values()];
   }
 
-  closeAll() {
-    this.sessions.forEach((session) => session.close());
+  forgetAll() {
     this.sessions.clear();
   }
 

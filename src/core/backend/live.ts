@@ -14,8 +14,9 @@ export interface ReadStatus {
   /** The read was refused, or the server is out of reach and nothing is cached. */
   error: Error | null;
   /**
-   * The server has confirmed this data and is still in touch, so it is safe to save back, export or
-   * decide on. False for cached data, and while a write to it is only queued.
+   * The server has confirmed this data, and the SDK has not missed it since. That takes some 20
+   * seconds after the connection drops and minutes after it falls silent, so a change may still be
+   * on its way. False for cached data, and while a write to it is only queued.
    */
   confirmed: boolean;
   retry: () => void;
