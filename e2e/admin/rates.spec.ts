@@ -150,7 +150,7 @@ test('sizes are edited whole, and only as the server has them', async ({ app, ba
   await expect(app.field('Price').nth(3)).toBeInViewport();
   await app.answer('Cancel');
 
-  const reconnect = backend.cutConnection();
+  const reconnect = await app.loseConnection();
   await expect(async () => {
     await app.page.keyboard.press('Escape');
     await rowButton(app, 'Аккумулятор', 'Size breakdown').click();
