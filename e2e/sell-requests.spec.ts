@@ -224,3 +224,22 @@ test('a request whose answer was lost is looked for in the list before another i
   await app.press('Буцах');
   await app.isAt('/user');
 });
+
+test('a request that cannot be sent offline keeps its form', async ({ app, backend }) => {
+  await app.signIn('household', '/user/rates');
+  await app.sees(/Хуванцар/);
+  app.expectError(/Failed to load resource|AJAXError/);
+  const reconnect = backend.cutConnection();
+  await app.sees('Сүлжээгүй байна. Шинэ мэдээлэл ирэхгүй.');
+  await app.press('Буцах');
+  await app.press('Дахивар тушаах');
+  await offer(app, 'Зэс', '2');
+  await app.press(SEND);
+  await app.sees(/^Сүлжээнд холбогдож чадсангүй/);
+  await expect(app.field(/^Хэмжээ/)).toHaveValue('2');
+
+  reconnect();
+  await app.press(SEND);
+  await app.isAt('/user');
+  expect(backend.callsTo('createSellRequest')).toHaveLength(1);
+});

@@ -36,8 +36,11 @@ const store = createOnlineStore({
   },
 });
 
-/** Whether the device is taken to be online, as far as a screen that shows it has found out. */
+/** Whether the device is taken to be online. */
 export const { isOnline } = store;
+
+/** Keeps `isOnline` true to the facts on screens that do not show it. */
+export const watchConnection = () => store.subscribe(() => {});
 
 /** The same, live. */
 export function useOnline(): boolean {

@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 
+import { watchConnection } from '@/core/connectivity';
 import { waitForHistorySteps } from '@/core/device/history-steps';
 import { addRowsWhileBusy } from '@/core/device/idle-work';
 import { LanguageProvider } from '@/core/language/language-provider';
@@ -16,6 +17,7 @@ addRowsWhileBusy();
 /** The top of the route tree: what every screen needs, around the root navigator. */
 export function RootLayout() {
   useEffect(() => waitForHistorySteps(), []);
+  useEffect(watchConnection, []);
 
   return (
     <GestureHandlerRootView style={styles.root}>
