@@ -175,6 +175,27 @@ test('a pupil registered on the spot signs in with the credentials shown', async
   await seesFigures(otherApp, 'Миний оноо: 0', 'Тушаасан удаа: 0', 'Авсан мөнгө: ₮0');
 });
 
+test('a pupil whose registration got no answer is searched for before another is made', async ({
+  app,
+  backend,
+}) => {
+  startSession();
+  await app.signIn('collector', '/collector/record');
+  await app.field('Код эсвэл нэр').fill('Ганаа');
+  await app.press('Хайх');
+  await app.press('Шинээр бүртгэх');
+  await app.fill({ 'Сурагчийн нэр': 'Сүхийн Ганаа', Нас: '11' });
+  app.expectError(/Failed to load resource/);
+  backend.loseAnswer('staffCreateChild');
+  await app.press('Бүртгэх');
+
+  await app.sees(/^Серверээс хариу ирсэнгүй/);
+  await app.doesNotSee('Шинээр бүртгэх');
+  await app.field('Код эсвэл нэр').fill('Ганаа');
+  await app.press('Хайх');
+  await app.sees('Сүхийн Ганаа', 'Бэлнээр өгөх дүн');
+});
+
 test("a new pupil's password stays when the session is closed elsewhere", async ({ app }) => {
   const sessionId = startSession();
   await app.signIn('collector', '/collector/record');

@@ -25,11 +25,14 @@ const OBJECTIONS = { name: 'Сурагчийн нэрийг оруулна уу.
 interface ChildQuickRegisterProps {
   session: CollectionSession;
   onClose: () => void;
+  /** The pupil may have an account by now. */
+  onNoAnswer: () => void;
   onDone: (pupil: Pupil) => void;
 }
 
 /** Makes an account for a pupil on the spot, and shows its password this once. */
-export function ChildQuickRegister({ session, onClose, onDone }: ChildQuickRegisterProps) {
+export function ChildQuickRegister(props: ChildQuickRegisterProps) {
+  const { session, onClose, onNoAnswer, onDone } = props;
   const t = useT();
   const [fields, setFields] = useState(EMPTY_REGISTRATION);
   const [created, setCreated] = useState<{ pupil: Pupil; credentials: ChildCredentials }>();
@@ -43,7 +46,7 @@ export function ChildQuickRegister({ session, onClose, onDone }: ChildQuickRegis
       setCreated({ pupil: { ...pupil, uid, childCode }, credentials });
     },
     'Бүртгэхэд алдаа гарлаа.',
-    { hold: true, onError: useNoAnswerExit(onClose) },
+    { hold: true, onError: useNoAnswerExit(onNoAnswer) },
   );
 
   if (created) {

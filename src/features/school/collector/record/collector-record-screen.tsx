@@ -78,6 +78,7 @@ function Turn({ work: { session, loading, error, retry }, catalogue, scanned, on
         <ChildQuickRegister
           session={registeringIn}
           onClose={() => setRegisteringIn(undefined)}
+          onNoAnswer={onNext}
           onDone={(registered) => {
             setRegisteringIn(undefined);
             recording.setPupil(registered);
