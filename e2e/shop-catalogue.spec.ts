@@ -56,13 +56,18 @@ test('a buyer writes, edits and deletes a review', async ({ app, backend }) => {
   // Inside the sheet's window: beneath it the toast could not be seen.
   await expect(sheet.getByRole('alert')).toContainText('Түр саатал гарлаа.');
   mend();
+  const deliver = backend.holdRead('products/gloves/reviews');
   await app.press('Хадгалах');
   expect(await backend.received('submitProductReview', 2)).toEqual({
     productId: 'gloves',
     score: 4,
     text: 'Зузаан юм',
   });
-  await app.sees('Үнэлгээ хадгалагдлаа', 'Зузаан юм');
+  await app.sees('Үнэлгээ хадгалагдлаа');
+  await expect(app.field(COMMENT)).toHaveValue(' Зузаан юм ');
+  deliver();
+  await app.sees('Зузаан юм');
+  await expect(app.field(COMMENT)).toHaveCount(0);
 
   await app.press(EDIT);
   await app.press('2 од');

@@ -33,27 +33,24 @@ export function useOwnReview(productId: string, mine: Review | null) {
     setTyped((current) => ({ ...current, ...field }));
   }
 
-  function close() {
-    setEditing(false);
-    setTyped({});
-  }
-
   const saving = useAction(
     async () => {
       await saveProductReview(productId, score, text);
       toast.success(t('Үнэлгээ хадгалагдлаа'));
     },
     'Хадгалахад алдаа гарлаа.',
-    { hold: true, onDone: close, onError: toast.error },
+    { hold: true, onDone: () => setEditing(false), onError: toast.error },
   );
 
   const deleting = useAction(
     async () => {
       await deleteProductReview({ productId });
+      setTyped({});
+      setEditing(false);
       toast.success(t('Үнэлгээ устлаа'));
     },
     'Устгахад алдаа гарлаа.',
-    { hold: true, onDone: close, onError: toast.error },
+    { hold: true, onError: toast.error },
   );
 
   return {
