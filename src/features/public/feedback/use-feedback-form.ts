@@ -35,7 +35,7 @@ export function useFeedbackForm() {
   const attachments = useAttachments(sending.setError);
 
   const longEnough = text.length >= FEEDBACK_LIMITS.minLength;
-  const canSend = kind !== null && longEnough && !attachments.uploading && !sending.busy;
+  const canSend = kind !== null && longEnough && !attachments.uploading;
 
   async function send() {
     if (canSend && (await sending.run({ kind, photos: attachments.keys }))) attachments.clear();
