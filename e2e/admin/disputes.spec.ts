@@ -146,6 +146,11 @@ test('nothing is decided while the settlement is loading, unreadable or missing'
   await app.doesNotSee('None');
   release();
   await expect(app.button('Split')).toBeEnabled();
+  const reconnect = backend.cutConnection();
+  await app.sees('Original amount: …', /^Couldn't connect to the network\./);
+  await expect(app.button('Split')).toBeDisabled();
+  reconnect();
+  await expect(app.button('Split')).toBeEnabled();
 
   const restore = backend.failRead(settlement);
   await app.sees(/^Failed to load: /);

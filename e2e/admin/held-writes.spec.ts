@@ -58,6 +58,14 @@ const WRITES: Record<string, Write> = {
       await app.answer('Confirm');
     },
   },
+  'a settlement batch': {
+    page: 'settlements',
+    call: 'adminGenerateSettlementBatch',
+    async start(app) {
+      await app.press('Process batch');
+      await app.answer('Create');
+    },
+  },
   settings: {
     page: 'settings',
     call: 'adminUpdateSettings',

@@ -24,7 +24,7 @@ test('a booking is confirmed, cancelled and deleted, one action at a time', asyn
   await expect(app.role('listitem')).toHaveCount(2);
   const relent = backend.failCall('adminSetBookingStatus', 'Try later.');
   await rowButton(app, title, 'Approve').click();
-  await app.sees('Try later.');
+  await app.sees('Цэрэнгийн Оюунаа: Try later.');
   relent();
 
   const answer = backend.holdCall('adminSetBookingStatus');
@@ -33,7 +33,7 @@ test('a booking is confirmed, cancelled and deleted, one action at a time', asyn
   answer();
   await expect(card.getByRole('button')).toHaveText(['Cancel', 'Delete']);
   await member.doesNotSee('Төлбөр хүлээгдэж буй');
-  await app.sees('Try later.', 'Confirmed 5');
+  await app.sees('Цэрэнгийн Оюунаа: Try later.', 'Confirmed 5');
   expect(courses.require('advice').confirmedCount).toBe(1);
 
   await rowButton(app, title, 'Cancel').click();
@@ -110,12 +110,12 @@ test('feedback with a photo arrives, and its sender follows its status', async (
 
   const relent = backend.failCall('adminSetFeedbackStatus', 'Try later.');
   await rowButton(app, message, 'Being looked at').click();
-  await app.sees('Try later.');
+  await app.sees('Нарлаг өргөө СӨХ: Try later.');
   relent();
   const answer = backend.holdCall('adminSetFeedbackStatus');
   await rowButton(app, message, 'Being looked at').click();
   await expect(rowButton(app, message, 'Mark as resolved')).toBeDisabled();
-  await app.doesNotSee('Try later.');
+  await app.doesNotSee(/Try later\.$/);
   answer();
   await expect(sent).toContainText('Авч үзэж байна');
 

@@ -131,6 +131,7 @@ test('rows that the server has not confirmed are neither exported nor decided', 
   await expect(transferred).toBeEnabled();
   const reconnect = await app.loseConnection();
   await expect(transferred).toBeDisabled();
+  await app.sees(/^The following … user.*: …$/);
   await failsToCopy();
 
   reconnect();

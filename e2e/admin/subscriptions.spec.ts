@@ -72,7 +72,7 @@ test('an expiring plan is moved, closed and granted anew, and the page follows',
   ]);
 });
 
-test('a grant without an answer closes its dialog, and is told as such', async ({
+test('a grant without an answer closes its dialog, and the page keeps saying whose it was', async ({
   app,
   backend,
 }) => {
@@ -81,8 +81,9 @@ test('a grant without an answer closes its dialog, and is told as such', async (
   backend.loseAnswer('adminSetSubscription');
   await rowButton(app, email, GRANT).click();
   await confirm(app, GRANT, 'Нэг');
-  await app.sees(/^No answer came/);
   await expect(app.role('dialog', GRANT)).toHaveCount(0);
+  await app.press('Close');
+  await app.sees(/^Лхагвын Билгүүн: No answer came/);
   expect(grants()).toHaveLength(1);
 });
 

@@ -23,7 +23,7 @@ export type Edits = Readonly<Record<string, InputValue>>;
 export type SettingRow = Labelled & {
   /** The setting's key, or for a member of a map "contact.phone". */
   path: string;
-  /** A save would send this row. */
+  /** A save would change this value. */
   inPatch: boolean;
 } & (
     | {
@@ -158,11 +158,11 @@ function textsState(key: SettingKey<'texts'>, stored: StoredSettings, edits: Edi
   });
 
   const texts = Object.fromEntries(members.map(({ member, row }) => [member, row.value.trim()]));
-  const inPatch = members.some(({ changed }) => changed) && Object.values(texts).some(Boolean);
-  return {
-    rows: members.map(({ row }) => ({ ...row, kind: 'text', inPatch })),
-    patch: inPatch ? { [key]: texts } : {},
-  };
+  const storable = Object.values(texts).some(Boolean);
+  const rows = members.map(({ row, changed }) => {
+    return { ...row, kind: 'text' as const, inPatch: changed && storable };
+  });
+  return { rows, patch: rows.some(({ inPatch }) => inPatch) ? { [key]: texts } : {} };
 }
 
 /** The three fields that are stored of an address; null unless it has a point. */

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 
-import { AdminScreen, OfflineNote } from '@/admin/kit';
+import { AdminScreen } from '@/admin/kit';
 import { usePlatformSettings } from '@/admin/shared/use-platform-settings';
 import { errorMessage } from '@/core/backend/error-message';
 import { useT } from '@/core/language/use-t';
@@ -12,7 +12,7 @@ import { SettingsEditor } from './settings-editor';
 export function SettingsAdmin() {
   const t = useT();
   const { stored, ...read } = usePlatformSettings();
-  const { loading, error, confirmed } = read;
+  const { loading, error } = read;
 
   return (
     <AdminScreen
@@ -25,10 +25,7 @@ export function SettingsAdmin() {
       ) : loading ? (
         <LoaderScreen color={TOKENS.coral} />
       ) : (
-        <>
-          <OfflineNote read={read} />
-          <SettingsEditor stored={stored} confirmed={confirmed} />
-        </>
+        <SettingsEditor stored={stored} read={read} />
       )}
     </AdminScreen>
   );

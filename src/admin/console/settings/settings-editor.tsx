@@ -1,9 +1,10 @@
 import { useState } from 'react';
 import { StyleSheet, Text } from 'react-native';
 
-import { AdminBtn, TEXT } from '@/admin/kit';
+import { AdminBtn, OfflineNote, TEXT } from '@/admin/kit';
 import type { SectionKey } from '@/admin/shared/setting-kinds';
 import { inForce, type StoredSettings } from '@/admin/shared/settings-record';
+import type { ReadStatus } from '@/core/backend/live';
 import { useT } from '@/core/language/use-t';
 import { toggled } from '@/core/toggled';
 import { HStack, IconCheck } from '@/design-system';
@@ -20,7 +21,7 @@ type CardKey = SectionKey | 'byl' | 'history';
 
 interface SettingsEditorProps {
   stored: StoredSettings;
-  confirmed: boolean;
+  read: ReadStatus;
 }
 
 function saveHint({ invalid, dirty }: { invalid: boolean; dirty: boolean }): string {
@@ -29,9 +30,9 @@ function saveHint({ invalid, dirty }: { invalid: boolean; dirty: boolean }): str
 }
 
 /** The sections, the history and the save bar, once the settings have been read. */
-export function SettingsEditor({ stored, confirmed }: SettingsEditorProps) {
+export function SettingsEditor({ stored, read }: SettingsEditorProps) {
   const t = useT();
-  const editor = useSettingsEditor(stored, confirmed);
+  const editor = useSettingsEditor(stored, read.confirmed);
   const [opened, setOpened] = useState<CardKey[]>([]);
   const collapsible = (key: CardKey) => ({
     open: opened.includes(key),
@@ -63,6 +64,7 @@ export function SettingsEditor({ stored, confirmed }: SettingsEditorProps) {
       ))}
       <ProviderRates {...collapsible('byl')} />
       <SettingsHistory {...collapsible('history')} />
+      <OfflineNote read={read} />
       <HStack gap={SP.md}>
         <AdminBtn
           tone="coral"

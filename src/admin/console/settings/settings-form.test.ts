@@ -7,7 +7,7 @@ import { STAFF_EN } from '@/dictionary/staff';
 import { fieldLabel } from './field-label';
 import type { Edits } from './setting-rows';
 import { fmtPct, formatValue } from './setting-units';
-import { changingEdits, settingsForm } from './settings-form';
+import { changingEdits, patchOver, settingsForm } from './settings-form';
 
 const read = (fields: object) => settingsRecord.read('platform', fields);
 
@@ -105,6 +105,15 @@ test('only edits that change something outlive a change of the document', () => 
     platformFeeRate: '99',
   };
   expect(changingEdits(stored, edits)).toEqual({ lockTtlMinutes: '9', platformFeeRate: '99' });
+});
+
+test('a value typed as it is shown undoes no change that is not shown yet', () => {
+  const shown = read({ qrTokenTtlMinutes: 30, contact: CONTACT });
+  const stored = read({ qrTokenTtlMinutes: 45, contact: { ...CONTACT, phone: '8800' } });
+  const edits = { qrTokenTtlMinutes: '30.0', 'contact.phone': '7700', 'contact.email': 'c@d.mn' };
+  expect(patchOver(stored, shown, edits)).toEqual({
+    contact: { ...CONTACT, phone: '8800', email: 'c@d.mn' },
+  });
 });
 
 test('current values show exactly', () => {

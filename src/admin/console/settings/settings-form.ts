@@ -30,3 +30,7 @@ export function changingEdits(stored: StoredSettings, edits: Edits): Edits {
     }),
   );
 }
+
+/** What to save over `stored`: only what has been changed in the settings that were shown. */
+export const patchOver = (stored: StoredSettings, shown: StoredSettings, edits: Edits) =>
+  settingsForm(stored, changingEdits(shown, edits)).patch;

@@ -8,7 +8,7 @@ import { NO_CONNECTION } from '@/core/backend/failure';
 import { useT } from '@/core/language/use-t';
 
 import type { Edits, InputValue } from './setting-rows';
-import { changingEdits, settingsForm } from './settings-form';
+import { changingEdits, patchOver, settingsForm } from './settings-form';
 
 /** The form over the live settings, and its save. Only `confirmed` settings can be saved over. */
 export function useSettingsEditor(stored: StoredSettings, confirmed: boolean) {
@@ -25,10 +25,10 @@ export function useSettingsEditor(stored: StoredSettings, confirmed: boolean) {
   const form = settingsForm(stored, edits);
 
   async function save() {
-    // Contact and social are sent whole, so the patch is made from what is stored by now.
+    // Contact and social are sent whole, so the patch is made over what is stored by now.
     const current = await fetchSettings().catch(() => null);
     if (!current) throw new Error(NO_CONNECTION);
-    await adminUpdateSettings(settingsForm(current, edits).patch);
+    await adminUpdateSettings(patchOver(current, stored, edits));
     // Also brings the live settings up to date, before the inputs fall back to them.
     await fetchSettings().catch(() => null);
     setEdits({});

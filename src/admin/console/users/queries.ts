@@ -3,16 +3,10 @@ import { useMemo } from 'react';
 import { accountName, accountRecord } from '@/admin/shared/account-record';
 import { planRecord, type PlanHolder } from '@/admin/shared/plans/records';
 import { lastCreatedFirst, newestFirst } from '@/core/format/calendar';
-import {
-  combineReads,
-  isAnswered,
-  useLiveDoc,
-  useLiveQuery,
-  type ReadStatus,
-} from '@/core/backend/live';
+import { combineReads, useLiveDoc, useLiveQuery, type ReadStatus } from '@/core/backend/live';
 import type { QuerySpec } from '@/core/backend/query-spec';
 import { fetchRecord } from '@/core/backend/read-once';
-import { EMPTY_WALLET, walletRecord, type Wallet } from '@/domain/wallet/records';
+import { EMPTY_WALLET, walletRecord } from '@/domain/wallet/records';
 
 import { archivedRow, archiveRecord, type AdminUserRow, type Archive } from './records';
 
@@ -64,28 +58,21 @@ export function useUserList(filter: UserFilter): UserList {
 export const fetchAccount = (uid: string): Promise<AdminUserRow | null> =>
   fetchRecord(accountRecord, ['users', uid]);
 
-export type Balances = Pick<Wallet, 'balanceMnt' | 'pointsBalance'>;
-
-/** A live account's money and points; absent until they have been read. */
-export function useBalances(user: AdminUserRow | undefined) {
-  const uid = user?.archive ? undefined : user?.uid;
-  const { data: wallet, ...status } = useLiveDoc(walletRecord, ['wallets', uid]);
-  const balances: Balances | undefined = isAnswered(status) ? (wallet ?? EMPTY_WALLET) : undefined;
-  return { balances, ...status };
+export function usePoints(uid: string) {
+  const { data: wallet, ...read } = useLiveDoc(walletRecord, ['wallets', uid]);
+  return { points: (wallet ?? EMPTY_WALLET).pointsBalance, ...read };
 }
 
 /** An account with its current plan. Staff and deleted accounts have no such holder. */
 export function usePlanHolder(user: AdminUserRow | undefined) {
   const member = user && !user.archive && user.type !== 'admin' ? user : undefined;
-  // Read separately: a grant can take the account off the suspended list, and its row then goes
-  // stale.
-  const { data: account } = useLiveDoc(accountRecord, ['users', member?.uid]);
-  const subId = (account ?? member)?.currentSubscriptionId;
-  const { data: sub, ...status } = useLiveDoc(planRecord, ['subscriptions', subId]);
+  const { data: sub, ...status } = useLiveDoc(planRecord, [
+    'subscriptions',
+    member?.currentSubscriptionId,
+  ]);
   const holder: PlanHolder | undefined = member && {
     userUid: member.uid,
     userName: accountName(member),
-    subId,
     sub,
   };
   return { holder, ...status };

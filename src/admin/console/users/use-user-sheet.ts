@@ -21,10 +21,10 @@ export function useUserSheet(list: UserList) {
 
   const actions = useUserActions(list, page, close);
   const plan = usePlanHolder(user);
-  const planDialog = usePlanDialog({
-    ...combineReads(list, plan),
-    rows: plan.holder ? [plan.holder] : [],
-  });
+  const planDialog = usePlanDialog(
+    { ...combineReads(list, plan), rows: plan.holder ? [plan.holder] : [] },
+    page,
+  );
 
   const busy = [...Object.values(actions), planDialog].some(({ modal }) => modal.busy);
   if (chosen && !live && list.confirmed && !busy) close();
@@ -34,7 +34,7 @@ export function useUserSheet(list: UserList) {
     setChosen(row);
   });
 
-  return { user, open, close, busy, error: page.message, actions, plan, planDialog };
+  return { user, open, close, error: page.message, actions, plan, planDialog };
 }
 
 export type UserSheetState = ReturnType<typeof useUserSheet>;

@@ -1,11 +1,11 @@
-import { ACard, DetailRow } from '@/admin/kit';
+import { ACard, DetailRow, figure } from '@/admin/kit';
 import { addressFull } from '@/admin/kit/format/address-full';
 import { fmtDay, relTime } from '@/admin/kit/format/times';
 import { groupDigits } from '@/core/format/numbers';
 import { useT } from '@/core/language/use-t';
 import { TOKENS } from '@/design-system/theme';
 
-import { useBalances } from './queries';
+import { usePoints } from './queries';
 import type { AdminUserRow } from './records';
 import { warningsOf } from './user-texts';
 
@@ -33,16 +33,16 @@ export function UserFacts({ user }: { user: AdminUserRow }) {
         value={warnings || t('Байхгүй')}
         tone={warnings ? TOKENS.red : undefined}
       />
-      {user.archive ? null : <PointsRow user={user} />}
+      {user.archive ? null : <PointsRow uid={user.uid} />}
       <DetailRow last label="UID" value={user.uid} />
     </ACard>
   );
 }
 
-function PointsRow({ user }: { user: AdminUserRow }) {
+function PointsRow({ uid }: { uid: string }) {
   const t = useT();
-  const points = useBalances(user).balances?.pointsBalance;
-  const value = points === undefined ? '…' : `${groupDigits(points)} ${t('оноо', points)}`;
+  const { points, ...read } = usePoints(uid);
+  const value = `${groupDigits(points)} ${t('оноо', points)}`;
 
-  return <DetailRow label={t('Оноо')} value={value} />;
+  return <DetailRow label={t('Оноо')} value={figure(read, value)} />;
 }

@@ -41,7 +41,6 @@ export function UserSheet({ user, sheet }: UserSheetProps) {
     <Dialog
       label={accountName(user)}
       visible={focused}
-      locked={sheet.busy}
       maxWidth={460}
       maxHeight="86%"
       margin={SP.lg}
@@ -68,13 +67,7 @@ export function UserSheet({ user, sheet }: UserSheetProps) {
             {t('Устгах')}
           </AdminBtn>
         )}
-        <AdminBtn
-          tone="ghost"
-          size="sm"
-          disabled={sheet.busy}
-          onPress={sheet.close}
-          style={styles.close}
-        >
+        <AdminBtn tone="ghost" size="sm" onPress={sheet.close} style={styles.close}>
           {t('Хаах')}
         </AdminBtn>
       </HStack>

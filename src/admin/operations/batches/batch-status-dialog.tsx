@@ -39,7 +39,6 @@ export function BatchStatusDialog({ dialog }: { dialog: ReturnType<typeof useBat
         <OptionChips
           options={BATCH_MARKS}
           value={dialog.values.status}
-          disabled={dialog.modal.busy}
           onChange={(status) => dialog.set({ status })}
         />
       </AdminField>

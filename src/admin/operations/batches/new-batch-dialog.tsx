@@ -1,18 +1,10 @@
 import { useState } from 'react';
 import { StyleSheet, Text } from 'react-native';
 
-import { AdminField, ConfirmModal, TEXT } from '@/admin/kit';
+import { AdminField, ConfirmModal, TEXT, useStaffAction } from '@/admin/kit';
 import { dayKey, startOfDay, startOfWeek } from '@/core/format/calendar';
 import { useT } from '@/core/language/use-t';
-import { useAction } from '@/core/use-action';
-import {
-  HStack,
-  IconButton,
-  IconChevronLeft,
-  IconChevronRight,
-  IconCoins,
-  useToast,
-} from '@/design-system';
+import { HStack, IconButton, IconChevronLeft, IconChevronRight, IconCoins } from '@/design-system';
 import { TOKENS } from '@/design-system/theme';
 
 import { adminGenerateSettlementBatch } from './calls';
@@ -20,20 +12,16 @@ import { adminGenerateSettlementBatch } from './calls';
 /** Asks for the batch of a week, this one at first. Mount it to open it. */
 export function NewBatchDialog({ onClose }: { onClose: () => void }) {
   const t = useT();
-  const toast = useToast();
   const [monday, setMonday] = useState(() => startOfWeek(Date.now()));
 
-  const creation = useAction(
-    async () => {
-      await adminGenerateSettlementBatch({ weekOf: dayKey(monday) });
-      toast.success(t('Багц үүслээ'));
-    },
-    'Багц үүсгэхэд алдаа гарлаа.',
-    { onDone: onClose, onError: toast.error },
-  );
+  const creation = useStaffAction(() => adminGenerateSettlementBatch({ weekOf: dayKey(monday) }), {
+    done: t('Багц үүслээ'),
+    failed: 'Багц үүсгэхэд алдаа гарлаа.',
+    onDone: onClose,
+    onNoAnswer: onClose,
+  });
 
   const step = (days: number) => ({
-    disabled: creation.busy,
     background: TOKENS.chipBg,
     onPress: () => setMonday((current) => startOfDay(current, days)),
   });

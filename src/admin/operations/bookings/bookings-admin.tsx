@@ -17,6 +17,7 @@ export function BookingsAdmin() {
   const change = useRowAction({
     list,
     idOf,
+    nameOf: ({ person }) => person?.displayName,
     exclusive: true,
     act: ({ bookingId }, action: BookingAction) => adminSetBookingStatus({ bookingId, action }),
     failed: 'Алдаа гарлаа.',

@@ -5,7 +5,6 @@ import {
   AdminScreen,
   CardLoader,
   figure,
-  OfflineNote,
   readFailure,
   TEXT,
   usePageError,
@@ -54,7 +53,6 @@ export function DisputeReview({ dispute, read }: { dispute: Dispute; read: ReadS
     >
       {wide ? null : <Status decided={decided} />}
       <ErrorNote>{page.message}</ErrorNote>
-      <OfflineNote read={caseRead} />
       <PartyCard
         role={t('Нээсэн · Иргэн / Байгууллага')}
         name={partyName(dispute.openerName, dispute.openerId)}
@@ -87,12 +85,13 @@ export function DisputeReview({ dispute, read }: { dispute: Dispute; read: ReadS
           {t('Үнэлгээний задаргаа')}
           {decided ? null : <Text style={TEXT.label}>{` ${t('(тохируулах боломжтой)')}`}</Text>}
         </Text>
-        <Text
-          style={TEXT.label}
-        >{`${t('Анхны дүн')}: ${fmtMnt(initialAmountMnt(disputeCase))}`}</Text>
+        <Text style={TEXT.label}>
+          {`${t('Анхны дүн')}: ${figure(caseRead, fmtMnt(initialAmountMnt(disputeCase)))}`}
+        </Text>
       </HStack>
       {settlement ? (
         <DisputedLinesCard
+          read={caseRead}
           lines={decided || lines.length === 0 ? settlement.items : lines}
           onReweigh={reweigh}
         />

@@ -1,6 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 
-import { ACard, AdminInput, ListRow, TEXT } from '@/admin/kit';
+import { ACard, AdminInput, figure, ListRow, TEXT } from '@/admin/kit';
+import type { ReadStatus } from '@/core/backend/live';
 import { dotted } from '@/core/format/join';
 import { fmtMnt } from '@/core/format/numbers';
 import { useT } from '@/core/language/use-t';
@@ -14,12 +15,13 @@ import { linesTotalMnt, lineTotalMnt, weighingUnit } from './weighing';
 type Line = SettlementItem | WorkingLine;
 
 interface DisputedLinesCardProps {
+  read: ReadStatus;
   /** Working lines get a quantity field; stored ones only show. */
   lines: readonly Line[];
   onReweigh: (position: number, quantityText: string) => void;
 }
 
-export function DisputedLinesCard({ lines, onReweigh }: DisputedLinesCardProps) {
+export function DisputedLinesCard({ read, lines, onReweigh }: DisputedLinesCardProps) {
   const t = useT();
 
   return (
@@ -32,7 +34,7 @@ export function DisputedLinesCard({ lines, onReweigh }: DisputedLinesCardProps) 
           <Text style={[TEXT.labelStrong, styles.name]}>
             {t('Тохируулсан нийт дүн (Иргэн/Хуваах)')}
           </Text>
-          <Text style={TEXT.heading}>{fmtMnt(linesTotalMnt(lines))}</Text>
+          <Text style={TEXT.heading}>{figure(read, fmtMnt(linesTotalMnt(lines)))}</Text>
         </HStack>
       </ListRow>
     </ACard>

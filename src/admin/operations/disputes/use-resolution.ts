@@ -37,7 +37,8 @@ export function useResolution(disputeCase: DisputeCase, read: ReadStatus, page: 
     dialog.set({ outcome });
   }
 
-  return { note, setNote, ready: read.confirmed && settlement !== null, choose, dialog };
+  const ready = read.confirmed && settlement !== null;
+  return { read, ready, note, setNote, choose, dialog };
 }
 
 export type Resolution = ReturnType<typeof useResolution>;

@@ -18,6 +18,7 @@ export function FeedbackAdmin() {
   const move = useRowAction({
     list,
     idOf,
+    nameOf: ({ name }) => name,
     act: ({ feedbackId }, status: FeedbackStatus) => adminSetFeedbackStatus({ feedbackId, status }),
     failed: 'Төлөв солиход алдаа гарлаа.',
     page,

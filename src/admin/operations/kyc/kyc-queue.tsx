@@ -15,7 +15,7 @@ export function KycQueue() {
   const list = useApplicants();
   const search = useSearch(t('Нэр, и-мэйл, төрөл, ID-аар хайх…'));
   const applicants = useMatches(list.rows, search, applicantSearchTexts);
-  const { error, approve, rejection, isDeciding } = useDecisions(list);
+  const { error, approve, isApproving, rejection } = useDecisions(list);
   const waiting = list.rows.length;
 
   return (
@@ -30,7 +30,7 @@ export function KycQueue() {
       renderRow={(applicant) => (
         <ApplicantRow
           applicant={applicant}
-          busy={isDeciding(applicant)}
+          busy={isApproving(applicant)}
           onApprove={approve}
           onReject={rejection.open}
         />

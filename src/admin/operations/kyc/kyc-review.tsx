@@ -29,7 +29,7 @@ export function KycReview({ applicant, application: { account, docs, vehicles } 
   const center = isCenter(applicant);
   const waiting = isWaiting(applicant);
   const evidence = combineReads(account, docs, ...(center ? [vehicles] : []));
-  const { error, approve, rejection, isDeciding } = useDecisions(
+  const { error, approve, isApproving, rejection } = useDecisions(
     { ...evidence, rows: [applicant] },
     { quiet: true, onDecided: () => back('/admin/kyc') },
   );
@@ -51,7 +51,7 @@ export function KycReview({ applicant, application: { account, docs, vehicles } 
             {t('Татгалзах')}
           </AdminBtn>
           <ApproveButton
-            busy={isDeciding(applicant)}
+            busy={isApproving(applicant)}
             disabled={!evidence.confirmed}
             onPress={() => approve(applicant)}
           />

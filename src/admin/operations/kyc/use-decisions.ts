@@ -12,7 +12,7 @@ interface DecisionOptions {
   onDecided?: () => void;
 }
 
-/** Approving and rejecting the listed applicants, one decision at a time. */
+/** Approving and rejecting the listed applicants. */
 export function useDecisions(
   list: ReadStatus & { rows: readonly Account[] },
   { quiet, onDecided }: DecisionOptions = {},
@@ -37,14 +37,10 @@ export function useDecisions(
     failed: 'Татгалзахад алдаа гарлаа.',
   });
 
-  const { row: rejected, modal } = rejection;
-  const busy = modal.busy || (rejected !== undefined && approval.isBusy(rejected));
-
   return {
     error: page.message,
     approve: approval.run,
-    rejection: { ...rejection, modal: { ...modal, busy } },
-    isDeciding: (account: Account) =>
-      approval.isBusy(account) || (modal.busy && rejected?.uid === account.uid),
+    isApproving: approval.isBusy,
+    rejection,
   };
 }

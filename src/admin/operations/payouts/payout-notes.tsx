@@ -1,6 +1,7 @@
 import { Text } from 'react-native';
 
-import { EmptyNote } from '@/admin/kit';
+import { EmptyNote, figure } from '@/admin/kit';
+import type { ReadStatus } from '@/core/backend/live';
 import { spaced } from '@/core/format/join';
 import { useT } from '@/core/language/use-t';
 import { IconAlertTriangle, IconLandmark, NoteBlock } from '@/design-system';
@@ -21,19 +22,19 @@ export function PurposeNote() {
 }
 
 /** The accounts that are due a payout but have no bank account; nothing when there are none. */
-export function WarningsNote({ warnings }: { warnings: readonly PayoutWarning[] }) {
+export function WarningsNote({ list }: { list: ReadStatus & { rows: readonly PayoutWarning[] } }) {
   const t = useT();
-  if (warnings.length === 0) return null;
+  if (list.rows.length === 0) return null;
 
   return (
     <NoteBlock tone="amber" icon={IconAlertTriangle}>
       <Text>
         {spaced(
-          `${t('Дараах')} ${warnings.length}`,
+          `${t('Дараах')} ${figure(list, list.rows.length)}`,
           t(
             'хэрэглэгч төлбөрийн босго хангасан ч банкны данс бүртгээгүй тул тайланд ороогүй — банкны данс нэмэх хүртэл тэдэнд төлбөр шилжихгүй:',
           ),
-          warnedAccounts(warnings),
+          figure(list, warnedAccounts(list.rows)),
         )}
       </Text>
     </NoteBlock>

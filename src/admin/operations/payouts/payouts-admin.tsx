@@ -66,7 +66,7 @@ export function PayoutsAdmin() {
           {pending ? (
             <>
               <ErrorNote>{read.error ? null : readFailure(warnings, t)}</ErrorNote>
-              <WarningsNote warnings={warnings.rows} />
+              <WarningsNote list={warnings} />
             </>
           ) : null}
           <OptionChips options={PAYOUT_TABS} value={tab} onChange={changeTab} />

@@ -1,6 +1,6 @@
 import { AdminStat, figure, StatGrid } from '@/admin/kit';
 import { EXPIRY_WARNING_DAYS } from '@/admin/shared/plans/plan-rules';
-import { isAnswered, type ReadStatus } from '@/core/backend/live';
+import type { ReadStatus } from '@/core/backend/live';
 import { useT } from '@/core/language/use-t';
 import { IconAlertTriangle, IconCheck, IconClock, IconX } from '@/design-system';
 import { TONES } from '@/design-system/theme';
@@ -16,7 +16,7 @@ interface PlanCountersProps {
 export function PlanCounters({ rows, read }: PlanCountersProps) {
   const t = useT();
   const { live, expiring, grace, lapsed } = countPlans(rows);
-  const urgent = isAnswered(read) && expiring > 0;
+  const urgent = read.confirmed && expiring > 0;
 
   return (
     <StatGrid>

@@ -41,7 +41,7 @@ export function joinAccounts(
 }
 
 export function holderOf(row: Row): PlanHolder {
-  return { userUid: row.userUid, userName: row.userName, subId: row.subId, sub: row };
+  return { userUid: row.userUid, userName: row.userName, sub: row };
 }
 
 const hasStatus = (status: string) => (row: Row) => row.status === status;

@@ -1,11 +1,19 @@
 import { useMemo, useState } from 'react';
 
-import { AdminListScreen, EmptyNote, OptionChips, useMatches, useSearch } from '@/admin/kit';
+import {
+  AdminListScreen,
+  EmptyNote,
+  OptionChips,
+  useMatches,
+  usePageError,
+  useSearch,
+} from '@/admin/kit';
 import { countLine } from '@/admin/shared/count-line';
 import { PlanDialog } from '@/admin/shared/plans/plan-dialog';
 import { usePlanDialog } from '@/admin/shared/plans/use-plan-dialog';
 import { errorMessage } from '@/core/backend/error-message';
 import { useT } from '@/core/language/use-t';
+import { ErrorNote } from '@/design-system';
 
 import { PlanCounters } from './plan-counters';
 import { useAdminSubscriptions } from './queries';
@@ -28,7 +36,8 @@ export function SubscriptionsAdmin() {
   const shown = useMatches(filtered, search, planSearchTexts);
 
   const holders = useMemo(() => rows.filter((row) => row.isCurrent).map(holderOf), [rows]);
-  const dialog = usePlanDialog({ ...read, rows: holders });
+  const page = usePageError();
+  const dialog = usePlanDialog({ ...read, rows: holders }, page);
 
   return (
     <AdminListScreen
@@ -43,6 +52,7 @@ export function SubscriptionsAdmin() {
       header={
         <>
           <PlanCounters rows={rows} read={read} />
+          <ErrorNote>{page.message}</ErrorNote>
           <OptionChips options={PLAN_FILTERS} value={filter} onChange={setFilter} />
         </>
       }

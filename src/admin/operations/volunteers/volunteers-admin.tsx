@@ -17,6 +17,7 @@ export function VolunteersAdmin() {
   const decide = useRowAction({
     list,
     idOf,
+    nameOf: ({ name }) => name,
     exclusive: true,
     act: ({ applicationId }, status: VolunteerDecision) =>
       adminUpdateVolunteerApplication({ applicationId, status }),

@@ -14,14 +14,9 @@ export const planRecord = record('subId', {
 });
 export type Plan = RecordOf<typeof planRecord>;
 
-export interface CurrentPlan {
-  /** The id that the account names. It is known before `sub` has been read. */
-  subId: string | undefined;
-  sub: Plan | null;
-}
-
 /** An account with its current plan: what the plan actions work on. */
-export interface PlanHolder extends CurrentPlan {
+export interface PlanHolder {
   userUid: string;
   userName: string;
+  sub: Plan | null;
 }

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { useRecordDialog } from '@/admin/kit';
+import { useRecordDialog, type PageError } from '@/admin/kit';
 import type { ReadStatus } from '@/core/backend/live';
 import { useT } from '@/core/language/use-t';
 import { useStable } from '@/core/use-stable';
@@ -17,7 +17,7 @@ const BLANK: PlanForm = { plan: '1m', date: '', reason: '' };
  * The dialog of the three plan actions. Its rows are accounts, not plans, since a grant replaces
  * the plan's record.
  */
-export function usePlanDialog(list: ReadStatus & { rows: readonly PlanHolder[] }) {
+export function usePlanDialog(list: ReadStatus & { rows: readonly PlanHolder[] }, page: PageError) {
   const t = useT();
   const toast = useToast();
   const [mode, setMode] = useState<PlanMode>('grant');
@@ -32,6 +32,7 @@ export function usePlanDialog(list: ReadStatus & { rows: readonly PlanHolder[] }
   const dialog = useRecordDialog({
     list,
     idOf: ({ userUid }) => userUid,
+    nameOf: ({ userName }) => userName,
     offers: ({ sub }) => PLAN_MODES[mode].fits(sub),
     blank: BLANK,
     valuesOf: ({ sub }) => ({ date: initialDate(sub) }),
@@ -42,6 +43,7 @@ export function usePlanDialog(list: ReadStatus & { rows: readonly PlanHolder[] }
       toast.success(successText(form, result?.reactivated));
     },
     failed: 'Үйлдэл амжилтгүй боллоо.',
+    page,
   });
 
   const open = useStable((holder: PlanHolder, chosen: PlanMode) => {
