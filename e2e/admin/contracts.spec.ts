@@ -42,6 +42,26 @@ test('a new agreement text is what the next signer reads', async ({ app, otherAp
   expect(await backend.received('adminUpsertContractTemplate', 2)).not.toHaveProperty('templateId');
 });
 
+test('what is typed after a save outlasts a list that lags', async ({ app, backend }) => {
+  const SAVE = 'adminUpsertContractTemplate';
+  await openConsole(app, PAGE);
+  const release = backend.holdCall(SAVE);
+  await app.fill({ Title: 'Гэрээ' });
+  await app.press('Save');
+  await backend.received(SAVE);
+  const catchUp = backend.holdRead('contractTemplates');
+  release();
+  await app.sees('Contract template saved');
+  await app.fill({ Title: 'Гэрээ 2' });
+  catchUp();
+
+  // Only what arrives after that change refills the form.
+  await app.press('Save');
+  expect(await backend.received(SAVE, 2)).toMatchObject({ title: 'Гэрээ 2' });
+  backend.patch('contractTemplates/org-draft', { title: 'Гэрээ 3' });
+  await expect(app.field('Title')).toHaveValue('Гэрээ 3');
+});
+
 test('templates that cannot be read are not an empty version 1', async ({ app, backend }) => {
   backend.failRead('contractTemplates');
   await openConsole(app, PAGE);

@@ -155,7 +155,7 @@ test("only the server's answer for this course lets its lessons be saved", async
     ]);
 });
 
-test('an upload reaches only its own lesson and form, and its failure says why', async ({
+test('an upload reaches only its own lesson, and its failure says why', async ({
   app,
   backend,
 }) => {
@@ -173,25 +173,11 @@ test('an upload reaches only its own lesson and form, and its failure says why',
   expect(backend.callsTo(SIGN)).toHaveLength(2);
   mend();
 
-  let release = backend.holdCall(SIGN);
+  const release = backend.holdCall(SIGN);
   await pickClip(app.button('Choose video'));
   await app.sees('Uploading… 0%');
   await app.press('Delete lesson');
   release();
   await expect(app.button('Save')).toBeEnabled();
   await app.sees('No lessons added yet');
-
-  release = backend.holdCall(SIGN);
-  await pickPhotos(app.button('Add image'), 1);
-  await app.sees('Uploading… 0%');
-  await rowButton(app, 'Туулын', 'Edit').click();
-  await app.sees('Edit course');
-  const uploaded = app.page.waitForResponse(/image\/upload$/);
-  release();
-  await (await uploaded).finished();
-  await app.press('Save');
-  expect(await backend.received('adminUpsertCourse')).toMatchObject({
-    courseId: 'river-day',
-    imageUrls: [],
-  });
 });

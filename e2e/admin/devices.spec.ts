@@ -72,19 +72,6 @@ test('a priced node is added, moved and deactivated, and the guide follows', asy
   await otherApp.doesNotSee(WATCH);
 });
 
-test('a picture that arrives late does not land in the next form', async ({ app, backend }) => {
-  await openConsole(app, PAGE);
-  await rowButton(app, 'Таблет', 'Edit').click();
-  const release = backend.holdRequest('/image/upload');
-  await app.pickPhoto(app.button('Choose image'));
-  await expect(app.button('Save')).toBeDisabled();
-
-  await app.press('Add a top-level category');
-  release();
-  await app.sees('Image uploaded');
-  await app.doesNotSee('Remove photo');
-});
-
 test('the starter tree is offered only for a tree known to be empty', async ({ app, backend }) => {
   backend.clear('deviceCategories');
   const mend = backend.failRead('deviceCategories');

@@ -144,10 +144,10 @@ test('a switch holds its own row and the way out, and no other row', async ({ ap
   await rows.first().dblclick();
   await rows.last().click();
   await backend.received('adminUpsertVideo', 2);
-  await app.button('Back').click();
-  await app.isAt('/admin/videos');
+  for (const exit of ['Back', 'Menu', 'Profile']) await expect(app.button(exit)).toBeDisabled();
 
   release();
+  await app.press('Back');
   await app.isAt('/admin');
   expect(backend.callsTo('adminUpsertVideo')).toHaveLength(2);
 });
@@ -162,6 +162,7 @@ test('an upload locks its form alone, and can be given up', async ({ app, backen
 
   await app.press('Cancel');
   await expect(app.role('form')).toHaveCount(0);
+  await expect(app.button('Back')).toBeEnabled();
   release();
   await app.press('Add');
   expect(backend.callsTo('adminUpsertVideo')).toEqual([]);

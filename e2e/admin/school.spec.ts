@@ -63,6 +63,8 @@ test('staff record a hand-in once, report it, void it and close', async ({
   await otherApp.sees('₮2,400');
   await expect(recordButton).toBeEnabled();
   mend();
+  await app.press('Replace');
+  await findPupil(app);
   const release = backend.holdCall('recordChildHandin');
   await recordButton.click();
   await expect(app.button('Replace')).toBeDisabled();
@@ -153,6 +155,44 @@ test("changes to the item list reach a pupil's screen", async ({ app, otherApp, 
   await app.sees('3 items added');
 });
 
+test('without an answer the form empties, so that nothing is made twice', async ({
+  app,
+  backend,
+}) => {
+  app.expectError(/Failed to load resource/);
+  ['adminUpsertChildItem', 'staffCreateChild'].forEach(backend.loseAnswer);
+  await openConsole(app, '/admin/child-items');
+  await app.press('Add a special item');
+  await app.fill({ Name: 'Chargers', '2000': '1500' });
+  await app.press('Save');
+  await app.sees(/^No answer came/, 'Chargers');
+  await expect(app.button('Save')).toHaveCount(0);
+
+  await app.restart('/admin/children');
+  await app.press('Pupils');
+  await app.fill({ Name: 'Ganaa', Age: '9' });
+  await buttonOf(app, 'Record a pupil', 'Record').click();
+  await app.sees(/^No answer came/);
+  await expect(app.field('Name')).toHaveValue('');
+});
+
+test("an item's save keeps the price that a colleague has set meanwhile", async ({
+  app,
+  backend,
+}) => {
+  await openConsole(app, '/admin/child-items');
+  await buttonOf(app, 'Хуучин ном', 'Edit').click();
+  await app.fill({ Name: 'Ном' });
+  backend.patch('childItems/books', { priceMinMnt: 700, priceMaxMnt: 700 });
+  await app.press('Save');
+  expect(await backend.received('adminUpsertChildItem')).toMatchObject({
+    itemId: 'books',
+    name: 'Ном',
+    priceMinMnt: 700,
+    priceMaxMnt: 700,
+  });
+});
+
 test('a new collector signs in with the password as typed', async ({ app, otherApp, backend }) => {
   await openConsole(app, '/admin/children');
   await app.press('Collectors');
@@ -171,7 +211,12 @@ test('a new collector signs in with the password as typed', async ({ app, otherA
     password: 'start12x',
     displayName: 'Bold',
   });
+  // A password that was given up is not offered for the next account.
   await buttonOf(app, 'Bold', 'Password').click();
+  await app.field('At least 8 characters').last().fill('other42x');
+  await app.press('Cancel');
+  await buttonOf(app, 'Bold', 'Password').click();
+  await expect(app.field('At least 8 characters').last()).toHaveValue('');
 
   await signInByForm(otherApp, 'bold@velmora.test', 'start12x');
   await otherApp.isAt('/collector');

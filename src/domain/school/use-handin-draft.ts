@@ -17,9 +17,12 @@ export type HandinDraft = ReturnType<typeof useHandinDraft>;
 
 type Destination = Omit<Parameters<typeof recordChildHandin>[0], 'lines' | 'clientRef'>;
 
-/** One pupil's hand-in while it is typed. Every try sends one reference, until that is renewed. */
+/**
+ * A pupil's hand-in while it is typed. Until it has succeeded, every try for that pupil sends one
+ * reference, also when the pupil has been picked anew.
+ */
 export function useHandinDraft(current: readonly DraftItem[], requested: readonly RequestLine[]) {
-  const [clientRef, setClientRef] = useState(newClientRef);
+  const [tried, setTried] = useState<{ childUid: string; clientRef: string }>();
   const [entries, setEntries] = useState<ReadonlyMap<string, DraftEntry>>(
     () => new Map(requested.map(({ itemId, qty }) => [itemId, { qty: String(qty), amount: '' }])),
   );
@@ -34,7 +37,12 @@ export function useHandinDraft(current: readonly DraftItem[], requested: readonl
   async function record(destination: Destination) {
     const lines = rows.flatMap(({ item, entry }) => recordedLine(item, entry) ?? []);
     if (lines.length === 0) throw new Error('Дор хаяж нэг зүйл оруулна уу.');
-    return recordChildHandin({ ...destination, lines, clientRef });
+    const { childUid } = destination;
+    const named = tried?.childUid === childUid ? tried : { childUid, clientRef: newClientRef() };
+    setTried(named);
+    const recorded = await recordChildHandin({ ...destination, lines, ...named });
+    setTried(undefined);
+    return recorded;
   }
 
   return {
@@ -42,7 +50,6 @@ export function useHandinDraft(current: readonly DraftItem[], requested: readonl
     setEntry,
     totalMnt: sumBy(rows, ({ item, entry }) => entryCash(item, entry)),
     record,
-    renewReference: () => setClientRef(newClientRef()),
     clearEntries: () => setEntries(new Map()),
   };
 }

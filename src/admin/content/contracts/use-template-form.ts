@@ -1,4 +1,4 @@
-import { useMemo, useState } from 'react';
+import { useState } from 'react';
 
 import { useStaffAction } from '@/admin/kit';
 import { useT } from '@/core/language/use-t';
@@ -6,7 +6,16 @@ import { useFields } from '@/core/use-fields';
 
 import { adminUpsertContractTemplate } from './calls';
 import { fetchTemplates, useTemplates } from './queries';
-import { draftOf, draftProblem, latestTemplate, type Audience } from './template-rules';
+import {
+  draftOf,
+  draftProblem,
+  latestTemplate,
+  type Audience,
+  type TemplateDraft,
+} from './template-rules';
+
+const contentOf = (audience: Audience, { title, body, version, active }: TemplateDraft) =>
+  JSON.stringify([audience, title.trim(), body.trim(), Number(version), active]);
 
 /** The form of the chosen audience's latest template. */
 export function useTemplateForm() {
@@ -15,10 +24,12 @@ export function useTemplateForm() {
   const [audience, setAudience] = useState<Audience>('org');
   const latest = latestTemplate(rows, audience);
   const fields = useFields(draftOf(latest));
+  const [sent, setSent] = useState<string>();
 
   async function save() {
     const current = latestTemplate(await fetchTemplates(audience), audience);
     const { title, body, version, active } = fields.values;
+    setSent(contentOf(audience, fields.values));
     return adminUpsertContractTemplate({
       templateId: current?.templateId,
       audience,
@@ -34,14 +45,17 @@ export function useTemplateForm() {
     failed: 'Хадгалахад алдаа гарлаа.',
   });
 
-  // Compared by content, so that a snapshot that changes only another template keeps the typed
-  // text.
-  const source = useMemo(() => JSON.stringify([audience, latest]), [audience, latest]);
+  // Compared by content, so that a change to another template keeps the typed text. What has been
+  // typed since a save stays as well when the list shows what was saved.
+  const source = contentOf(audience, draftOf(latest));
   const [filledFrom, setFilledFrom] = useState(source);
   if (source !== filledFrom) {
     setFilledFrom(source);
-    fields.set(draftOf(latest));
-    saving.setError(null);
+    setSent(undefined);
+    if (source !== sent) {
+      fields.set(draftOf(latest));
+      saving.setError(null);
+    }
   }
 
   return { ...fields, read, audience, setAudience, error: saving.error, saving };

@@ -25,9 +25,9 @@ interface NodeFormProps extends Pick<ViewProps, 'onLayout'> {
   devices: DeviceEditor;
 }
 
-export function NodeForm({ devices: { editor, save, uploadImage }, onLayout }: NodeFormProps) {
+export function NodeForm({ devices: { editor, uploadImage }, onLayout }: NodeFormProps) {
   const t = useT();
-  const { form, list, stored, values, set, bind, cancel } = editor;
+  const { form, list, stored, values, set, bind, submit, cancel } = editor;
   const parents = useMemo(() => parentChoices(list.rows, stored?.nodeId), [list.rows, stored]);
 
   const title = form?.isNew ? t('Шинэ ангилал') : t('Ангилал засах');
@@ -91,7 +91,7 @@ export function NodeForm({ devices: { editor, save, uploadImage }, onLayout }: N
       <ErrorNote>{form?.error}</ErrorNote>
       <OfflineNote read={list} />
       <ButtonRow>
-        <AdminBtn tone="coral" disabled={uploading || !list.confirmed} onPress={save}>
+        <AdminBtn tone="coral" disabled={uploading || !list.confirmed} onPress={submit}>
           {t('Хадгалах')}
         </AdminBtn>
         <AdminBtn tone="ghost" onPress={cancel}>

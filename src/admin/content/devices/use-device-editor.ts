@@ -17,6 +17,7 @@ export function useDeviceEditor() {
     blank: BLANK_NODE,
     valuesOf: draftOf,
     check: draftProblem,
+    loud: true,
     save: (_, { write }) =>
       write((draft, live) => adminUpsertDeviceNode(upsertOf(draft, live?.nodeId ?? null))),
     saved: t('Хадгаллаа'),
@@ -35,12 +36,6 @@ export function useDeviceEditor() {
   }
   const seeding = useStaffAction(addStarterTree, { failed: 'Нэмэхэд алдаа гарлаа.' });
 
-  function save() {
-    const problem = draftProblem(editor.values);
-    if (problem) toast.error(t(problem));
-    else void editor.submit();
-  }
-
   function uploadImage(file: UploadFile) {
     editor.runUpload(async ({ upload }) => {
       const { url, publicId } = await upload(file, 'devices');
@@ -51,7 +46,6 @@ export function useDeviceEditor() {
 
   return {
     editor,
-    save,
     uploadImage,
     seed: () => void seeding.run(),
   };

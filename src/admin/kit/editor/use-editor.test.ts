@@ -77,6 +77,21 @@ test('a form opens from the server, follows its record, and closes when that is 
   expect(page.now().form).toBeNull();
 });
 
+test('a form stays open while it uploads', async () => {
+  const page = await openEditor();
+  let end = () => {};
+  await act(async () => page.now().edit(FIRST));
+  await act(async () =>
+    page.now().runUpload(() => new Promise<void>((resolve) => (end = resolve))),
+  );
+  await act(async () => page.now().edit(SECOND));
+  expect(page.now().form).toMatchObject({ id: 'first', running: 'upload' });
+
+  await act(async () => end());
+  await act(async () => page.now().edit(SECOND));
+  expect(page.now().form?.id).toBe('second');
+});
+
 test.each([
   ['a refused save keeps', new Error('Татгалзав.'), 'Татгалзав.'],
   ['a save without an answer closes', new NoAnswer(), undefined],

@@ -56,6 +56,8 @@ interface EditorOptions<Row, Values> extends LiveRows<Row> {
   failed?: { save?: string; upload?: string };
   /** A failed save shows in the form alone. */
   quiet?: boolean;
+  /** What is wrong with the form also shows as a toast. */
+  loud?: boolean;
   /** The page's note, where two editors share one. */
   page?: PageError;
   /** A row's on-off pill. `act` is given the record as the server has it. */
@@ -99,7 +101,7 @@ function differences<Values extends object>(from: Values, to: Values): Partial<V
 export function useEditor<Row, Values extends object>(options: EditorOptions<Row, Values>) {
   const t = useT();
   const { list, idOf, nameOf, blank, valuesOf, check, save } = options;
-  const { saved, added = saved, failed, quiet, switching, removal } = options;
+  const { saved, added = saved, failed, quiet, loud, switching, removal } = options;
   const toast = useToast();
   const ownPage = usePageError({ sticky: true });
   const page = options.page ?? ownPage;
@@ -135,7 +137,9 @@ export function useEditor<Row, Values extends object>(options: EditorOptions<Row
     );
   const setError = (error: string | null) => update(() => ({ error: error && t(error) }));
 
+  /** An upload keeps its form, which shows its progress and can give it up. */
   function open(opening: Pick<OpenForm<Values>, 'id' | 'isNew' | 'edits'>) {
+    if (form?.running) return toast.info(t('Түр хүлээнэ үү…'));
     const key = ++openings.current;
     setForm({ ...opening, key, error: null, failures: 0, running: null });
   }
@@ -191,7 +195,10 @@ export function useEditor<Row, Values extends object>(options: EditorOptions<Row
     if (!form) return;
     const values = valuesIn(form);
     const objection = form.isNew || list.confirmed ? check(values) : NO_CONNECTION;
-    if (objection) return setError(objection);
+    if (objection) {
+      if (loud) toast.error(t(objection));
+      return setError(objection);
+    }
 
     const done = form.isNew ? added : saved;
     const failedText = failed?.save ?? 'Хадгалахад алдаа гарлаа.';

@@ -5,7 +5,7 @@ import { initialsOf } from '@/core/format/initials';
 import { useUserProfile } from '@/core/identity/use-auth';
 import { useT } from '@/core/language/use-t';
 import { useNav } from '@/core/navigation/use-nav';
-import { whenReleased } from '@/core/screen-hold';
+import { usePageHeld } from '@/core/screen-hold';
 import { Avatar, BarTitles, HStack, IconChevronLeft, IconMenu, Logo, Tap } from '@/design-system';
 import { SIDE, SP, TYPE } from '@/design-system/theme';
 
@@ -25,7 +25,7 @@ export interface AppBarProps {
 export function AppBar({ title, subtitle, actions, onBack, hideBack }: AppBarProps) {
   const t = useT();
   const { back } = useNav();
-  const leave = onBack ?? back;
+  const held = usePageHeld();
   const [menuOpen, setMenuOpen] = useState(false);
 
   return (
@@ -34,7 +34,8 @@ export function AppBar({ title, subtitle, actions, onBack, hideBack }: AppBarPro
         <AppBarAction
           icon={IconChevronLeft}
           label={t('Буцах')}
-          onPress={() => whenReleased(leave)}
+          disabled={held}
+          onPress={onBack ?? back}
         />
       )}
       <Logo size={25} />
@@ -44,21 +45,31 @@ export function AppBar({ title, subtitle, actions, onBack, hideBack }: AppBarPro
         titleStyle={TYPE.appBarTitle}
         subtitleStyle={styles.subtitle}
       />
-      <AppBarAction icon={IconMenu} label={t('Цэс')} onPress={() => setMenuOpen(true)} />
+      <AppBarAction
+        icon={IconMenu}
+        label={t('Цэс')}
+        disabled={held}
+        onPress={() => setMenuOpen(true)}
+      />
       {actions}
-      <ProfileButton />
+      <ProfileButton disabled={held} />
       <AdminMenuDrawer open={menuOpen} onClose={() => setMenuOpen(false)} />
     </HStack>
   );
 }
 
-function ProfileButton() {
+function ProfileButton({ disabled }: { disabled: boolean }) {
   const t = useT();
   const { profile } = useUserProfile();
   const openSection = useOpenSection();
 
   return (
-    <Tap aria-label={t('Профайл')} hitSlop={6} onPress={() => openSection('/admin/profile')}>
+    <Tap
+      aria-label={t('Профайл')}
+      disabled={disabled}
+      hitSlop={6}
+      onPress={() => openSection('/admin/profile')}
+    >
       <Avatar tone="coral" src={profile?.photoURL} initials={initialsOf(profile?.displayName)} />
     </Tap>
   );

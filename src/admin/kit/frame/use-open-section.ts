@@ -1,7 +1,6 @@
 import { usePathname } from 'expo-router';
 
 import { useNav } from '@/core/navigation/use-nav';
-import { whenReleased } from '@/core/screen-hold';
 
 /** Opens a section of the console in place of the pages stacked so far, unless it is on show. */
 export function useOpenSection(): (path: string) => void {
@@ -9,6 +8,6 @@ export function useOpenSection(): (path: string) => void {
   const current = usePathname();
 
   return (path) => {
-    if (path !== current) whenReleased(() => openSection(path));
+    if (path !== current) openSection(path);
   };
 }

@@ -37,8 +37,10 @@ export function useUpload() {
   /** Resolves to whether the work came to its end, and was not given up. */
   async function withUpload(work: (upload: Upload) => Promise<unknown>): Promise<boolean> {
     const { signal } = (ending.current = new AbortController());
+    // Its signature may be awaited for long, which cannot be aborted.
+    const givenUp = new Promise<never>((_, end) => signal.addEventListener('abort', end));
     try {
-      await holdPage(() => work(uploader(setPercent, signal)));
+      await holdPage(() => Promise.race([work(uploader(setPercent, signal)), givenUp]));
       return true;
     } catch (failure) {
       if (signal.aborted) return false;

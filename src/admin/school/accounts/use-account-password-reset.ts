@@ -18,14 +18,16 @@ export function useAccountPasswordReset() {
   const t = useT();
   const [target, setTarget] = useState<PasswordTarget>();
   const [text, setText] = useState('');
-  const cancel = () => setTarget(undefined);
+  function cancel() {
+    setTarget(undefined);
+    setText('');
+  }
 
   const saving = useStaffAction(
     async ({ uid }: PasswordTarget) => {
       const { error } = checkPassword(text);
       if (error) throw new Error(error);
       await adminSetUserPassword({ uid, newPassword: text });
-      setText('');
     },
     { done: t('Нууц үг шинэчлэгдлээ'), failed: 'Алдаа гарлаа.', onDone: cancel },
   );

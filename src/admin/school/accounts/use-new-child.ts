@@ -14,6 +14,7 @@ export type NewChildForm = ReturnType<typeof useNewChild>;
 /** Registers a pupil, and holds the credentials until they are dismissed. */
 export function useNewChild() {
   const fields = useFields(EMPTY_REGISTRATION);
+  const clear = () => fields.set(EMPTY_REGISTRATION);
   const [credentials, setCredentials] = useState<ChildCredentials>();
   const [chosenId, choose] = useState<string | null>(null);
 
@@ -27,13 +28,16 @@ export function useNewChild() {
       const { fault, pupil } = checkRegistration(fields.values);
       if (fault) throw new Error(OBJECTIONS[fault]);
       if (sessionId && !read.confirmed) throw new Error(NO_CONNECTION);
-      const created = await staffCreateChild({ ...pupil, sessionId });
-      fields.set(EMPTY_REGISTRATION);
-      return created;
+      return staffCreateChild({ ...pupil, sessionId });
     },
     {
       failed: 'Сурагчийг бүртгэхэд алдаа гарлаа.',
-      onDone: setCredentials,
+      onDone(created) {
+        setCredentials(created);
+        clear();
+      },
+      // Pressed again, it would make a second account.
+      onNoAnswer: clear,
     },
   );
 

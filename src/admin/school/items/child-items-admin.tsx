@@ -12,7 +12,8 @@ import { useItemsPage } from './use-items-page';
 /** What pupils may hand in, and at what price. */
 export function ChildItemsAdmin() {
   const t = useT();
-  const { items, read, editor, seed, deactivation, offersStarterList, busy } = useItemsPage();
+  const { items, read, editor, seed, offersStarterList } = useItemsPage();
+  const { form, removal } = editor;
   const specials = items.filter(isSpecial);
 
   return (
@@ -23,7 +24,7 @@ export function ChildItemsAdmin() {
         )}
       >
         {offersStarterList ? (
-          <AdminBtn tone="green" disabled={busy} onPress={seed.run}>
+          <AdminBtn tone="green" disabled={seed.busy} onPress={seed.run}>
             {t('Жишиг жагсаалт нэмэх')}
           </AdminBtn>
         ) : null}
@@ -40,18 +41,18 @@ export function ChildItemsAdmin() {
             key={item.itemId}
             item={item}
             index={index}
-            onEdit={() => editor.open(item)}
-            onDeactivate={() => deactivation.open(item)}
+            onEdit={() => editor.edit(item)}
+            onDeactivate={() => removal.open(item)}
           />
         ))}
       </HeldGate>
-      <AdminBtn tone="ghost" onPress={() => editor.open()}>
+      <AdminBtn tone="ghost" onPress={() => editor.openNew()}>
         {t('Тусгай зүйл нэмэх')}
       </AdminBtn>
-      {editor.form.open ? <ItemForm key={editor.form.key} editor={editor} busy={busy} /> : null}
+      {form ? <ItemForm key={form.key} editor={editor} /> : null}
 
       <ConfirmModal
-        {...deactivation.modal}
+        {...removal.modal}
         title={t('Идэвхгүй болгох уу')}
         body={t('Энэ зүйл жагсаалтаас алга болно. Өмнө бүртгэсэн тушаалтууд хэвээр үлдэнэ.')}
         confirmLabel={t('Идэвхгүй болгох')}

@@ -1,7 +1,7 @@
 import { AdminField, AdminInput, OptionChips } from '@/admin/kit';
 import { digitsOf } from '@/core/format/phone';
 import { useT } from '@/core/language/use-t';
-import { HStack } from '@/design-system';
+import { ErrorNote, HStack } from '@/design-system';
 import { childItemAsMaterial } from '@/domain/school/items';
 import { MaterialIcon } from '@/widgets/materials/material-icon';
 import { schoolStyles } from '@/widgets/school/styles';
@@ -21,13 +21,13 @@ const NUMBER_FIELDS = [
   { name: 'order', label: 'Эрэмбэ', sample: '10' },
 ] as const;
 
-export function ItemForm({ editor, busy }: { editor: ItemEditor; busy: boolean }) {
+export function ItemForm({ editor }: { editor: ItemEditor }) {
   const t = useT();
-  const { values, set, bind, save, close } = editor;
-  const preview = childItemAsMaterial({ ...values, itemId: values.itemId ?? 'draft' });
+  const { form, stored, values, set, bind, submit, cancel } = editor;
+  const preview = childItemAsMaterial({ itemId: 'draft', ...stored, ...values });
 
   return (
-    <GuidedCard title={t(values.itemId ? 'Тусгай зүйл засах' : 'Шинэ тусгай зүйл')}>
+    <GuidedCard title={t(form?.isNew ? 'Шинэ тусгай зүйл' : 'Тусгай зүйл засах')}>
       <AdminField label={t('Нэр')}>
         <HStack gap={10}>
           <MaterialIcon material={preview} size={36} />
@@ -51,7 +51,8 @@ export function ItemForm({ editor, busy }: { editor: ItemEditor; busy: boolean }
       <AdminField label={t('Тайлбар (заавал биш)')}>
         <AdminInput placeholder={t('Жишээ: дэлгэц хагарсан ч болно')} {...bind('note')} />
       </AdminField>
-      <SaveButtons saveDisabled={busy} onSave={save.run} onCancel={close} />
+      <ErrorNote>{form?.error}</ErrorNote>
+      <SaveButtons saveDisabled={form?.running !== null} onSave={submit} onCancel={cancel} />
     </GuidedCard>
   );
 }

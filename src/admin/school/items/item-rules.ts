@@ -2,12 +2,8 @@ import { activeByName, type Material, type RateBook } from '@/domain/materials/r
 import { MATERIAL_ITEM_PREFIX } from '@/domain/school/items';
 import type { ChildItem } from '@/domain/school/records';
 
-/** The editor's working copy of a special item. */
+/** The form of a special item. */
 export interface ItemDraft {
-  /** Absent for a new item. */
-  itemId?: string;
-  /** Only the preview uses it. */
-  icon?: string;
   name: string;
   unit: string;
   priceMinMnt: string;
@@ -25,10 +21,8 @@ export const BLANK_ITEM: ItemDraft = {
   note: '',
 };
 
-export function draftOf({ itemId, icon, name, unit, note = '', ...item }: ChildItem): ItemDraft {
+export function draftOf({ name, unit, note = '', ...item }: ChildItem): ItemDraft {
   return {
-    itemId,
-    icon,
     name,
     unit,
     note,
@@ -39,10 +33,9 @@ export function draftOf({ itemId, icon, name, unit, note = '', ...item }: ChildI
 }
 
 /** What is saved of a draft. Without a maximum, the price is fixed. */
-export function itemOf({ itemId, unit, ...typed }: ItemDraft) {
+export function itemOf({ unit, ...typed }: ItemDraft) {
   const priceMinMnt = Number(typed.priceMinMnt);
   return {
-    itemId,
     name: typed.name.trim(),
     unit,
     priceMinMnt,

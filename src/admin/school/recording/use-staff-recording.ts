@@ -23,11 +23,6 @@ export function useStaffRecording(sessionRead: ReadStatus) {
   const draft = useHandinDraft(items, NOTHING_REQUESTED);
   const pick = usePupilPick();
 
-  function clearPupil() {
-    pick.clear();
-    draft.renewReference();
-  }
-
   const record = useStaffAction(
     async (sessionId: string, childUid: string) => {
       if (!sessionRead.confirmed || !itemsRead.confirmed) throw new Error(NO_CONNECTION);
@@ -37,12 +32,12 @@ export function useStaffRecording(sessionRead: ReadStatus) {
     {
       failed: 'Бүртгэхэд алдаа гарлаа.',
       onDone() {
-        clearPupil();
+        pick.clear();
         draft.clearEntries();
         pick.finder.setText('');
       },
     },
   );
 
-  return { pick: { ...pick, clear: clearPupil }, draft, itemsRead, record };
+  return { pick, draft, itemsRead, record };
 }
