@@ -86,7 +86,7 @@ test('a call whose answer is lost has still run, once', async ({ app, backend })
   await app.signIn('household');
   await app.sees(ACCOUNTS.household.uid);
   await perform(app, 'call', 'requestEmailOtp {"purpose":"login"}');
-  await expectOutcome(app, 'functions/internal: Алдаа гарлаа.');
+  await expectOutcome(app, /Серверээс хариу ирсэнгүй/);
   expect(backend.mailTo(email)).toHaveLength(1);
 });
 

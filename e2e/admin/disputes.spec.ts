@@ -146,7 +146,7 @@ test('nothing is decided while the settlement is loading, unreadable or missing'
   await app.doesNotSee('None');
   release();
   await expect(app.button('Split')).toBeEnabled();
-  const reconnect = backend.cutConnection();
+  const reconnect = await app.loseConnection();
   await app.sees('Original amount: …', /^Couldn't connect to the network\./);
   await expect(app.button('Split')).toBeDisabled();
   reconnect();

@@ -131,7 +131,7 @@ test("readers' comments are filtered, searched and deleted one at a time", async
   // A failure leaves the rows where they are, or the next tap would delete another one.
   const restore = backend.failCall('deleteCourseComment', 'Not now.');
   const spam = rowButton(app, 'Spam', 'Delete');
-  await spam.scrollIntoViewIfNeeded();
+  await spam.hover();
   const before = await spam.boundingBox();
   await spam.click();
   await app.sees('Not now.');
