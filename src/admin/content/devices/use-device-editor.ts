@@ -5,7 +5,7 @@ import { useToast } from '@/design-system';
 
 import { adminDeleteDeviceNode, adminSeedDeviceNodes, adminUpsertDeviceNode } from './calls';
 import { BLANK_NODE, draftOf, draftProblem, upsertOf } from './node-draft';
-import { useDeviceNodes } from './queries';
+import { useAllDeviceNodes } from './queries';
 
 /** The nodes of the tree, their form, and the other changes that staff can make. */
 export function useDeviceEditor() {
@@ -13,7 +13,7 @@ export function useDeviceEditor() {
   const toast = useToast();
 
   const editor = useEditor({
-    ...useDeviceNodes(),
+    ...useAllDeviceNodes(),
     blank: BLANK_NODE,
     valuesOf: draftOf,
     check: draftProblem,
