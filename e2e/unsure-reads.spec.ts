@@ -241,7 +241,7 @@ const HALF_READS: HalfRead[] = [
   ['center', claimOf('org2Open'), 'users/center', 'Захиалагч, байршил', /^Платформын ханш|платформын үнээр/, /^Таны ханш/],
   ['center', intakeOf('orgClaimed'), 'materials', 'Нийт төлбөр', '₮ 0', /^₮ [1-9]/],
   ['center', intakeOf('orgClaimed'), 'pickupOrders', 'Нийт төлбөр', '₮ 0', /^₮ [1-9]/],
-  ['household', '/user/center', 'users/household', 'Ногоон эргэлт', /\d км/, '1.5 км'],
+  ['household', '/user/center', 'users/household', 'Ногоон эргэлт', /\d км/, /^1.5 км/],
   ['household', '/user/center/center', 'users/household', 'Ажиллах цаг', /\d км/, '· 1.5 км'],
   ['household', '/user/center/center', 'materials', 'Ажиллах цаг', '—', /₮\/кг$/],
   ['org', `/org/orders/${seededOrderId('orgAwaitingPayment')}`, 'materials', 'Авах цаг', '~4 кг', '~4 ширхэг'],
