@@ -229,7 +229,7 @@ test('a request that cannot be sent offline keeps its form', async ({ app, backe
   await app.signIn('household', '/user/rates');
   await app.sees(/Хуванцар/);
   app.expectError(/Failed to load resource|AJAXError/);
-  const reconnect = backend.cutConnection();
+  const reconnect = await app.loseConnection();
   await app.sees('Сүлжээгүй байна. Шинэ мэдээлэл ирэхгүй.');
   await app.press('Буцах');
   await app.press('Дахивар тушаах');
