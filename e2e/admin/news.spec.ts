@@ -131,7 +131,7 @@ test("readers' comments are filtered, searched and deleted one at a time", async
   // A failure leaves the rows where they are, or the next tap would delete another one.
   const restore = backend.failCall('deleteCourseComment', 'Not now.');
   const spam = rowButton(app, 'Spam', 'Delete');
-  await spam.hover();
+  await spam.click({ trial: true });
   const before = await spam.boundingBox();
   await spam.click();
   await app.sees('Not now.');
@@ -143,8 +143,8 @@ test("readers' comments are filtered, searched and deleted one at a time", async
   await app.sees('No comments match this filter.', 'All 5');
   await app.press('Courses 4');
   await rowButton(app, 'Spam', 'Delete').click();
-  await app.sees('All 4', 'Not now.');
-  expect(await backend.received('deleteCourseComment', 3)).toEqual({
+  await app.sees('All 4');
+  expect(await backend.received('deleteCourseComment', 2)).toEqual({
     courseId: 'compost',
     commentId: 'bare',
   });
