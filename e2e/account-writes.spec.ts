@@ -85,3 +85,15 @@ for (const [name, { held, start, wayOut, outcome }] of Object.entries(WRITES)) {
     await expect(app.page.getByTestId('cover')).toHaveCount(0);
   });
 }
+
+test('a new address whose answer is lost is not told as refused', async ({ app, backend }) => {
+  await app.signIn('household', '/user/profile');
+  await app.press('Засах');
+  await app.field('И-мэйл').fill(NEWCOMER);
+  await app.press('Хадгалах');
+  await app.press('Код авах');
+  await app.field('Баталгаажуулах код').fill(await backend.codeSentTo(NEWCOMER));
+  backend.loseAnswer('updateUserProfile');
+  await app.press('Баталгаажуулж хадгалах');
+  await app.sees(/^Серверээс хариу ирсэнгүй/);
+});

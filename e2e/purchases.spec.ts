@@ -91,6 +91,15 @@ const PURCHASES: Purchase[] = [
   },
 ];
 
+/** Closes the payment page, and skips the time in which the app goes on asking for the money. */
+async function leaveUnpaid(app: App, pay: RegExp) {
+  await app.checkout(app.button(pay), 'close');
+  await expect(async () => {
+    await app.page.clock.fastForward(3000);
+    await expect(app.button(pay)).toBeEnabled({ timeout: 1 });
+  }).toPass({ intervals: [100] });
+}
+
 for (const purchase of PURCHASES) {
   const { what, open, reopen, change, pay, starts, confirms, leavable, list, success } = purchase;
 
@@ -113,11 +122,7 @@ for (const purchase of PURCHASES) {
     await expect(app.button(pay)).toBeEnabled();
     const showList = list && backend.holdRead(list);
     const mend = backend.failCall(confirms, 'Түр саатлаа.', 'unavailable');
-    await app.checkout(app.button(pay), 'close');
-    await expect(async () => {
-      await app.page.clock.fastForward(3000);
-      await expect(app.button(pay)).toBeEnabled({ timeout: 1 });
-    }).toPass({ intervals: [100] });
+    await leaveUnpaid(app, pay);
 
     const payAgain = async () => {
       const asked = backend.callsTo(confirms).length;
@@ -181,4 +186,51 @@ test('a plan that was paid before a restart is not charged again', async ({ app,
   await app.button(PLAN.pay).click();
   await app.sees('Багц идэвхжлээ');
   expect(backend.callsTo(PLAN.starts)).toHaveLength(1);
+});
+
+test('a plan page opened again shows the payment, not the one that was left', async ({
+  app,
+  backend,
+}) => {
+  await app.signIn('org', SUBSCRIPTION);
+  await app.press('Сунгах');
+  const release = backend.holdCall(PLAN.confirms);
+  await app.checkout(app.button(PLAN.pay), 'close');
+  await backend.received(PLAN.confirms);
+  await app.press('Буцах');
+  const showRecord = backend.holdRead('subscriptions');
+  await app.press('Сунгах');
+  await expect(app.button('Төлбөрөө шалгах')).toBeVisible();
+
+  payCheckout(checkouts.all().at(-1)?.id ?? '');
+  const answered = app.page.waitForResponse(new RegExp(`${PLAN.confirms}$`));
+  release();
+  await answered;
+  showRecord();
+  await app.sees('3 сар багц идэвхжлээ.');
+});
+
+test('a slow check of an unpaid order places none for the next account', async ({
+  app,
+  backend,
+}) => {
+  await app.page.clock.install();
+  await app.signIn('household', '/user/shop');
+  await addToCart(app, BAGS);
+  await app.press(/^Сагс — /);
+  const pay = /^Төлөх · /;
+  await leaveUnpaid(app, pay);
+  await app.press('Нэмэх');
+
+  const asked = backend.callsTo('confirmPendingPayment').length;
+  const release = backend.holdCall('confirmPendingPayment');
+  await app.button(pay).click();
+  await backend.received('confirmPendingPayment', asked + 1);
+  await app.switchTo('org');
+  await app.isAt('/org');
+  const answered = app.page.waitForResponse(/confirmPendingPayment$/);
+  release();
+  await answered;
+  await app.page.evaluate(() => new Promise((idle) => requestIdleCallback(idle)));
+  expect(backend.callsTo('createProductOrder')).toHaveLength(1);
 });

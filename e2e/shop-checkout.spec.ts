@@ -68,6 +68,21 @@ test('a pupil pays wholly with points, with no payment page', async ({ app, back
   expect(backend.callsTo('confirmPendingPayment')).toEqual([]);
 });
 
+test('an order that got no answer is shown before the cart can be paid again', async ({
+  app,
+  backend,
+}) => {
+  await app.signIn('pupil', '/child/shop');
+  await addToCart(app, NOTEBOOK);
+  await openCart(app);
+  await choose(app, 'Оноогоор төлөх');
+  backend.loseAnswer('createProductOrder');
+  await app.press('Оноогоор төлөх');
+
+  await app.isAt('/child/orders');
+  await app.sees(/^Серверээс хариу ирсэнгүй/, 'Хөнгөлөлт (2,500 оноо)');
+});
+
 test('a delivery to a picked address adds up with its fee and part points', async ({
   app,
   backend,

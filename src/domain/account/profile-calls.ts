@@ -25,7 +25,6 @@ export interface ProfileUpdates {
 
 export const updateUserProfile = serverFunction<{ updates: ProfileUpdates }, object | null>(
   'updateUserProfile',
-  { repeatable: true },
 );
 
 /** Also stamps `avatarUpdatedAt`, which starts the wait for the next change. */

@@ -23,8 +23,8 @@ export function usePlanPurchase({ returnTo, isPaid, ...options }: PlanPurchaseOp
     subject: 'plan',
     records: 'subscriptions',
     paidStatuses: ['active', 'grace'],
-    // A screen that was left asks nothing more.
-    isPaid: async (subId) => inFront() && isPaid(await getCheckoutStatus({ subId })),
+    // A screen that was left asks nothing more, and leaves a late answer to the one opened since.
+    isPaid: async (subId) => inFront() && isPaid(await getCheckoutStatus({ subId })) && inFront(),
     tries: 20,
     notConfirmed:
       'Төлбөр хараахан баталгаажаагүй байна. Төлбөрөө хийсэн бол "Төлбөрөө шалгах" дарна уу.',

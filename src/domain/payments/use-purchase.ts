@@ -75,7 +75,7 @@ export function usePurchase({ subject, notConfirmed, onPaid, ...sale }: Purchase
     if (last) {
       const isPaid = await sale.isPaid(last.id).catch(() => undefined);
       if (isPaid || !isUnpaid(last)) return finish(last);
-      if (isPaid === undefined) throw new Error(notConfirmed);
+      if (isPaid === undefined || !isBuyer()) throw new Error(notConfirmed);
     }
     const purchase = last?.order === order ? last : { order, ...(await place()) };
     if (!isBuyer()) return;

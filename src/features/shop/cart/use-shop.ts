@@ -2,9 +2,9 @@ import { useState } from 'react';
 
 import { sumBy } from '@/core/format/numbers';
 import { useT } from '@/core/language/use-t';
-import { useAppNav } from '@/core/navigation/use-nav';
+import { useAppNav, useNav } from '@/core/navigation/use-nav';
 import { useAction } from '@/core/use-action';
-import { useToast } from '@/design-system';
+import { useNoAnswerExit, useToast } from '@/design-system';
 import { roleAccent } from '@/design-system/theme';
 import { splitPayment, type PayMode } from '@/domain/payments/points';
 import { usePurchase } from '@/domain/payments/use-purchase';
@@ -22,6 +22,7 @@ export function useShop(role: ShopRole) {
   const toast = useToast();
   // A paid order is shown even to a buyer who has left the cart.
   const { go } = useAppNav();
+  const { go: goFromCart } = useNav();
   const { stats, ...settings } = useLandingStats();
   const { cart, lines, count, catalogue } = useCartLines();
   const delivery = useDelivery();
@@ -58,7 +59,10 @@ export function useShop(role: ShopRole) {
     );
   }
 
-  const checkout = useAction(order, 'Захиалга үүсгэхэд алдаа гарлаа.', { subject: 'cart' });
+  const checkout = useAction(order, 'Захиалга үүсгэхэд алдаа гарлаа.', {
+    subject: 'cart',
+    onError: useNoAnswerExit(() => goFromCart(ORDERS_HREF_FOR_ROLE[role])),
+  });
 
   return {
     accent: roleAccent(role),
