@@ -34,7 +34,7 @@ interface PurchaseOptions extends Sale {
   subject: string;
   /** What to say while the server cannot confirm the payment. */
   notConfirmed: string;
-  /** Called once for each purchase, wherever its buyer is by then. */
+  /** Called once for each purchase, wherever in the app its buyer is by then. */
   onPaid: (order: string) => void;
 }
 
@@ -50,15 +50,16 @@ export function usePurchase({ subject, notConfirmed, onPaid, ...sale }: Purchase
   const paid = data !== null && sale.paidStatuses.includes(data.status);
   const ended = data ? /^(cancelled|expired)/.test(data.status) : confirmed;
 
-  const isBuyer = () => auth.currentUser?.uid === uid;
-  const isUnpaid = (purchase: Purchase) => purchases.get(key) === purchase;
+  /** Whether the buyer is still signed in, and the purchase not known to be paid. */
+  const isAwaited = (purchase: Purchase) =>
+    auth.currentUser?.uid === uid && purchases.get(key) === purchase;
 
   // Both the record and the server's response may tell of a payment. The first one counts.
   const finish = useStable(async (purchase: Purchase) => {
     await tabClosed();
-    if (!isUnpaid(purchase)) return;
+    if (!isAwaited(purchase)) return;
     store(key, undefined);
-    if (isBuyer()) onPaid(purchase.order);
+    onPaid(purchase.order);
   });
 
   useEffect(() => {
@@ -67,22 +68,22 @@ export function usePurchase({ subject, notConfirmed, onPaid, ...sale }: Purchase
 
   async function conclude(purchase: Purchase, payment: Promise<boolean>) {
     if (await payment) await finish(purchase);
-    else if (isUnpaid(purchase)) throw new Error(notConfirmed);
+    else if (isAwaited(purchase)) throw new Error(notConfirmed);
   }
 
   async function pay(order: string, place: () => Promise<Checkout>) {
     const last = ended ? undefined : unpaid;
     if (last) {
       const isPaid = await sale.isPaid(last.id).catch(() => undefined);
-      if (isPaid || !isUnpaid(last)) return finish(last);
-      if (isPaid === undefined || !isBuyer()) throw new Error(notConfirmed);
+      if (isPaid || !isAwaited(last)) return finish(last);
+      if (isPaid === undefined) throw new Error(notConfirmed);
     }
     const purchase = last?.order === order ? last : { order, ...(await place()) };
-    if (!isBuyer()) return;
     store(key, purchase);
+    if (!isAwaited(purchase)) return;
     await conclude(
       purchase,
-      completeCheckout(purchase, sale, () => isUnpaid(purchase)),
+      completeCheckout(purchase, sale, () => isAwaited(purchase)),
     );
   }
 
@@ -90,7 +91,7 @@ export function usePurchase({ subject, notConfirmed, onPaid, ...sale }: Purchase
     if (!unpaid) return;
     await conclude(
       unpaid,
-      awaitPayment(unpaid.id, sale, () => isUnpaid(unpaid)),
+      awaitPayment(unpaid.id, sale, () => isAwaited(unpaid)),
     );
   }
 
