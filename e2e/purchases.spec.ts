@@ -1,4 +1,5 @@
 import { checkouts, payCheckout } from '../dev-backend/engine/checkouts';
+import { ACCOUNTS } from '../dev-backend/seed/accounts';
 import type { App } from './support/app';
 import { addToCart, BAGS } from './support/shop';
 import { expect, test } from './support/test';
@@ -210,27 +211,43 @@ test('a plan page opened again shows the payment, not the one that was left', as
   await app.sees('3 сар багц идэвхжлээ.');
 });
 
-test('a slow check of an unpaid order places none for the next account', async ({
-  app,
-  backend,
-}) => {
-  await app.page.clock.install();
-  await app.signIn('household', '/user/shop');
-  await addToCart(app, BAGS);
-  await app.press(/^Сагс — /);
+test.describe('the check of an unpaid order', () => {
   const pay = /^Төлөх · /;
-  await leaveUnpaid(app, pay);
-  await app.press('Нэмэх');
+  const CHECK = 'confirmPendingPayment';
 
-  const asked = backend.callsTo('confirmPendingPayment').length;
-  const release = backend.holdCall('confirmPendingPayment');
-  await app.button(pay).click();
-  await backend.received('confirmPendingPayment', asked + 1);
-  await app.switchTo('org');
-  await app.isAt('/org');
-  const answered = app.page.waitForResponse(/confirmPendingPayment$/);
-  release();
-  await answered;
-  await app.page.evaluate(() => new Promise((idle) => requestIdleCallback(idle)));
-  expect(backend.callsTo('createProductOrder')).toHaveLength(1);
+  test.beforeEach(async ({ app }) => {
+    await app.page.clock.install();
+    await app.signIn('household', '/user/shop');
+    await addToCart(app, BAGS);
+    await app.press(/^Сагс — /);
+    await leaveUnpaid(app, pay);
+  });
+
+  test('opens no page for one that is cancelled meanwhile', async ({ app, backend }) => {
+    const release = backend.holdCall(CHECK);
+    await app.button(pay).click();
+    await backend.received(CHECK, 11);
+    const order = backend.list('productOrders', { status: 'pending_payment' }).at(-1);
+    backend.patch(`productOrders/${order?.id}`, { status: 'cancelled' });
+    // What is sent later tells that this has arrived.
+    backend.patch(`wallets/${ACCOUNTS.household.uid}`, { pointsBalance: 777 });
+    await app.sees(/оноо: 777/);
+
+    release();
+    await backend.received('createProductOrder', 2);
+  });
+
+  test('orders nothing for the next account', async ({ app, backend }) => {
+    await app.press('Нэмэх');
+    const release = backend.holdCall(CHECK);
+    await app.button(pay).click();
+    await backend.received(CHECK, 11);
+    await app.switchTo('org');
+    await app.isAt('/org');
+    const answered = app.page.waitForResponse(new RegExp(`${CHECK}$`));
+    release();
+    await answered;
+    await app.page.evaluate(() => new Promise((idle) => requestIdleCallback(idle)));
+    expect(backend.callsTo('createProductOrder')).toHaveLength(1);
+  });
 });

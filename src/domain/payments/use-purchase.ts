@@ -48,7 +48,8 @@ export function usePurchase({ subject, notConfirmed, onPaid, ...sale }: Purchase
   const unpaid = useSyncExternalStore(subscribe, () => purchases.get(key));
   const { data, confirmed } = useLiveDoc(soldRecord, [sale.records, unpaid?.id]);
   const paid = data !== null && sale.paidStatuses.includes(data.status);
-  const ended = data ? /^(cancelled|expired)/.test(data.status) : confirmed;
+  // The page of one that was cancelled may still take money.
+  const hasEnded = useStable(() => (data ? /^(cancelled|expired)/.test(data.status) : confirmed));
 
   /** Whether the buyer is still signed in, and the purchase not known to be paid. */
   const isAwaited = (purchase: Purchase) =>
@@ -72,13 +73,13 @@ export function usePurchase({ subject, notConfirmed, onPaid, ...sale }: Purchase
   }
 
   async function pay(order: string, place: () => Promise<Checkout>) {
-    const last = ended ? undefined : unpaid;
-    if (last) {
-      const isPaid = await sale.isPaid(last.id).catch(() => undefined);
-      if (isPaid || !isAwaited(last)) return finish(last);
+    if (unpaid && !hasEnded()) {
+      const isPaid = await sale.isPaid(unpaid.id).catch(() => undefined);
+      if (isPaid || !isAwaited(unpaid)) return finish(unpaid);
       if (isPaid === undefined) throw new Error(notConfirmed);
     }
-    const purchase = last?.order === order ? last : { order, ...(await place()) };
+    const goesOn = unpaid?.order === order && !hasEnded();
+    const purchase = goesOn ? unpaid : { order, ...(await place()) };
     store(key, purchase);
     if (!isAwaited(purchase)) return;
     await conclude(
