@@ -34,6 +34,9 @@ export function useBroadcast() {
     return () => clearTimeout(timer);
   }, [success]);
 
+  // The text is kept when no answer came, but may have reached everybody already.
+  const [inDoubt, setInDoubt] = useState(false);
+
   async function broadcast() {
     const { sent, devices } = await adminBroadcastNotification(requestOf(fields.values));
     setSuccess({ sent });
@@ -54,8 +57,6 @@ export function useBroadcast() {
     onNoAnswer: () => setInDoubt(true),
   });
 
-  // The text is kept when no answer came, but may have reached everybody already.
-  const [inDoubt, setInDoubt] = useState(false);
   const { confirm, element: question } = useConfirm();
   async function send() {
     const title = t('Мэдэгдэл илгээх');

@@ -1,7 +1,6 @@
 import { useState } from 'react';
 
 import { NoAnswer } from '@/core/backend/failure';
-import { useStable } from '@/core/use-stable';
 import { useToast } from '@/design-system';
 
 export interface PageError {
@@ -44,12 +43,12 @@ export function useOutcome({ done, page, quiet }: Omit<OutcomeOptions, 'failed'>
 
   return {
     start: () => page?.clear(),
-    succeed: useStable(() => done && toast.success(done)),
-    fail: useStable((message: string, failure: unknown, name?: string) => {
+    succeed: () => done && toast.success(done),
+    fail(message: string, failure: unknown, name?: string) {
       const told = name ? `${name}: ${message}` : message;
       page?.show(told);
       // Without an answer the form closes, and could not show it.
       if (!quiet || failure instanceof NoAnswer) toast.error(told);
-    }),
+    },
   };
 }
