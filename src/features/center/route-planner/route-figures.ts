@@ -1,8 +1,9 @@
+import { groupDigits } from '@/core/format/numbers';
+
 const FULL_ABOVE_PERCENT = 95;
 const FILLING_FROM_PERCENT = 70;
 
-const mongolianNumber = new Intl.NumberFormat('mn-MN');
-const kilograms = (value: number) => `${mongolianNumber.format(value)} кг`;
+const kilograms = (value: number) => `${groupDigits(value)} кг`;
 
 function loadTone(percent: number) {
   if (percent > FULL_ABOVE_PERCENT) return 'red';

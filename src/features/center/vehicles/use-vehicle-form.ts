@@ -2,26 +2,19 @@ import { useState } from 'react';
 
 import { useT } from '@/core/language/use-t';
 import { useAction } from '@/core/use-action';
+import { useFields } from '@/core/use-fields';
 import { addVehicle, updateVehicle } from '@/domain/fleet/calls';
 import type { Vehicle } from '@/domain/fleet/records';
 
-import {
-  formValuesOf,
-  vehicleInput,
-  vehicleProblem,
-  type VehicleFormValues,
-} from './vehicle-values';
+import { formValuesOf, vehicleInput, vehicleProblem } from './vehicle-values';
 
 /** The form of a stored vehicle, or of a new one. Its values are taken once, when it opens. */
 export function useVehicleForm(vehicle: Vehicle | undefined, onSaved: () => void) {
   const t = useT();
-  const [values, setValues] = useState(() => formValuesOf(vehicle));
+  const { values, set, bind } = useFields(formValuesOf(vehicle));
   const [inShifts, setInShifts] = useState(
     Boolean(vehicle?.shiftDriverName || vehicle?.shiftDriverPhone),
   );
-
-  const change = (patch: Partial<VehicleFormValues>) =>
-    setValues((current) => ({ ...current, ...patch }));
 
   const { run, busy, error, setError } = useAction(
     () =>
@@ -38,13 +31,9 @@ export function useVehicleForm(vehicle: Vehicle | undefined, onSaved: () => void
     busy,
     error,
     inShifts,
-    /** The props that tie a text field to one of the values. */
-    bind: (key: keyof VehicleFormValues) => ({
-      value: values[key],
-      onChangeText: (text: string) => change({ [key]: text }),
-    }),
+    bind,
     toggleShifts() {
-      if (inShifts) change({ shiftDriverName: '', shiftDriverPhone: '' });
+      if (inShifts) set({ shiftDriverName: '', shiftDriverPhone: '' });
       setInShifts(!inShifts);
     },
     submit() {

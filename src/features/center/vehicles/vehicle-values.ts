@@ -30,7 +30,7 @@ export function formValuesOf(vehicle: Partial<Vehicle> = {}) {
   };
 }
 
-export type VehicleFormValues = ReturnType<typeof formValuesOf>;
+type VehicleFormValues = ReturnType<typeof formValuesOf>;
 
 /** The first validation error in the form, translated; null when it may be sent. */
 export function vehicleProblem(

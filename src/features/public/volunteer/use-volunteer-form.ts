@@ -1,6 +1,5 @@
-import { useState } from 'react';
-
 import { useAction } from '@/core/use-action';
+import { useFields } from '@/core/use-fields';
 import { cleanApplication, isReachable } from '@/domain/volunteers/application';
 import { submitVolunteerApplication } from '@/domain/volunteers/calls';
 
@@ -14,8 +13,8 @@ const BLANK = { name: '', phone: '', email: '', interest: '', message: '' };
 
 /** An application being filled in. */
 export function useVolunteerForm(onApplied: (applied: Applied) => void) {
-  const [typed, setTyped] = useState(BLANK);
-  const application = cleanApplication(typed);
+  const fields = useFields(BLANK);
+  const application = cleanApplication(fields.values);
 
   const sending = useAction(
     async () => {
@@ -26,10 +25,5 @@ export function useVolunteerForm(onApplied: (applied: Applied) => void) {
     { hold: true },
   );
 
-  return {
-    typed,
-    change: (fields: Partial<typeof BLANK>) => setTyped((before) => ({ ...before, ...fields })),
-    complete: isReachable(application),
-    sending,
-  };
+  return { ...fields, complete: isReachable(application), sending };
 }

@@ -27,7 +27,7 @@ import { useVolunteerForm, type Applied } from './use-volunteer-form';
 export function VolunteerForm({ onApplied }: { onApplied: (applied: Applied) => void }) {
   const t = useT();
   const accent = useRoleAccent().fg;
-  const { typed, change, complete, sending } = useVolunteerForm(onApplied);
+  const { values, set, bind, complete, sending } = useVolunteerForm(onApplied);
   const optional = (label: string) => dotted(label, t('заавал биш'));
 
   return (
@@ -37,16 +37,14 @@ export function VolunteerForm({ onApplied }: { onApplied: (applied: Applied) => 
         label={t('Нэр')}
         placeholder={t('Таны бүтэн нэр')}
         maxLength={VOLUNTEER_MAX_LENGTH.name}
-        value={typed.name}
-        onChangeText={(name) => change({ name })}
+        {...bind('name')}
       />
       <LineField
         icon={IconPhone}
         label={t('Утасны дугаар')}
         placeholder="99XX XXXX"
         keyboardType="number-pad"
-        value={typed.phone}
-        onChangeText={(phone) => change({ phone: cleanPhoneInput(phone) })}
+        {...bind('phone', cleanPhoneInput)}
       />
       <LineField
         icon={IconMail}
@@ -56,16 +54,15 @@ export function VolunteerForm({ onApplied }: { onApplied: (applied: Applied) => 
         keyboardType="email-address"
         autoCapitalize="none"
         maxLength={VOLUNTEER_MAX_LENGTH.email}
-        value={typed.email}
-        onChangeText={(email) => change({ email })}
+        {...bind('email')}
       />
       <SelectField
         title={t('Сонирхож буй чиглэл')}
         emptyLabel={t('Чиглэлээ сонгоно уу')}
         clearLabel={t('Сонгоогүй')}
         options={VOLUNTEER_INTERESTS.map((id) => ({ id, label: t(id) }))}
-        value={typed.interest}
-        onChange={(interest) => change({ interest: interest ?? '' })}
+        value={values.interest}
+        onChange={(interest) => set({ interest: interest ?? '' })}
         accent={accent}
       />
       <LabelledField label={optional(t('Нэмэлт мессеж'))}>
@@ -74,8 +71,7 @@ export function VolunteerForm({ onApplied }: { onApplied: (applied: Applied) => 
           label={optional(t('Нэмэлт мессеж'))}
           placeholder={t('Та юугаар хувь нэмрээ оруулахыг хүсэж байна вэ?')}
           maxLength={VOLUNTEER_MAX_LENGTH.message}
-          value={typed.message}
-          onChangeText={(message) => change({ message })}
+          {...bind('message')}
           style={styles.message}
         />
       </LabelledField>

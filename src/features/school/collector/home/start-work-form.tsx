@@ -1,8 +1,8 @@
-import { useState } from 'react';
 import { Text } from 'react-native';
 
 import { useT } from '@/core/language/use-t';
 import { useAction } from '@/core/use-action';
+import { useFields } from '@/core/use-fields';
 import { InlineNote, PrimaryButton, TextField, useToast } from '@/design-system';
 import { COLLECTOR_ACCENT } from '@/design-system/theme';
 import { startCollectionSession } from '@/domain/school/calls';
@@ -27,12 +27,11 @@ interface FieldsProps {
 export function StartWorkForm() {
   const t = useT();
   const toast = useToast();
-  const [fields, setFields] = useState(EMPTY_START);
-  const change = (patch: Partial<StartFields>) => setFields({ ...fields, ...patch });
+  const { values, set } = useFields(EMPTY_START);
 
   const start = useAction(
     async () => {
-      const check = checkStart(fields);
+      const check = checkStart(values);
       if ('problem' in check) throw new Error(check.problem);
       await startCollectionSession(check.request);
       toast.success(t('Ажил эхэллээ'));
@@ -43,8 +42,8 @@ export function StartWorkForm() {
 
   return (
     <>
-      <PlaceCard fields={fields} onChange={change} />
-      <SchoolCard fields={fields} onChange={change} />
+      <PlaceCard fields={values} onChange={set} />
+      <SchoolCard fields={values} onChange={set} />
       <InlineNote>{start.error}</InlineNote>
       <PrimaryButton accent={COLLECTOR_ACCENT.fg} busy={start.busy} onPress={start.run}>
         {t('Ажлаа эхлүүлэх')}

@@ -3,6 +3,7 @@ import { Text, View } from 'react-native';
 
 import { useT } from '@/core/language/use-t';
 import { useAction } from '@/core/use-action';
+import { useFields } from '@/core/use-fields';
 import {
   InlineNote,
   ModalSheet,
@@ -34,12 +35,12 @@ interface ChildQuickRegisterProps {
 export function ChildQuickRegister(props: ChildQuickRegisterProps) {
   const { session, onClose, onNoAnswer, onDone } = props;
   const t = useT();
-  const [fields, setFields] = useState(EMPTY_REGISTRATION);
+  const { values, bind } = useFields(EMPTY_REGISTRATION);
   const [created, setCreated] = useState<{ pupil: Pupil; credentials: ChildCredentials }>();
 
   const { run, busy, error } = useAction(
     async () => {
-      const { fault, pupil } = checkRegistration(fields);
+      const { fault, pupil } = checkRegistration(values);
       if (fault) throw new Error(OBJECTIONS[fault]);
       const credentials = await staffCreateChild({ ...pupil, sessionId: session.sessionId });
       const { uid, childCode } = credentials;
@@ -69,7 +70,7 @@ export function ChildQuickRegister(props: ChildQuickRegisterProps) {
         {session.schoolName ? (
           <Text style={schoolStyles.name}>{`${t('Сургууль')}: ${session.schoolName}`}</Text>
         ) : null}
-        <RegistrationFields fields={fields} onChange={setFields} />
+        <RegistrationFields bind={bind} />
         <InlineNote>{error}</InlineNote>
         <PrimaryButton
           accent={COLLECTOR_ACCENT.fg}

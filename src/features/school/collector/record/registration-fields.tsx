@@ -1,17 +1,13 @@
 import { useT } from '@/core/language/use-t';
+import type { Fields } from '@/core/use-fields';
 import { HStack, TextField } from '@/design-system';
 import { LabelledField } from '@/design-system/form-kit/labelled-field';
 import { SP } from '@/design-system/theme';
 import { typedAge, type Registration } from '@/domain/school/registration';
 import { schoolStyles } from '@/widgets/school/styles';
 
-interface RegistrationFieldsProps {
-  fields: Registration;
-  onChange: (fields: Registration) => void;
-}
-
 /** The name, age and class of a pupil who is registered on the spot. */
-export function RegistrationFields({ fields, onChange }: RegistrationFieldsProps) {
+export function RegistrationFields({ bind }: Pick<Fields<Registration>, 'bind'>) {
   const t = useT();
   return (
     <>
@@ -20,8 +16,7 @@ export function RegistrationFields({ fields, onChange }: RegistrationFieldsProps
           label={t('Сурагчийн нэр')}
           placeholder={t('Овог нэр')}
           maxLength={80}
-          value={fields.name}
-          onChangeText={(name) => onChange({ ...fields, name })}
+          {...bind('name')}
         />
       </LabelledField>
       <HStack gap={SP.sm}>
@@ -30,18 +25,11 @@ export function RegistrationFields({ fields, onChange }: RegistrationFieldsProps
             label={t('Нас')}
             placeholder="12"
             keyboardType="number-pad"
-            value={fields.age}
-            onChangeText={(age) => onChange({ ...fields, age: typedAge(age) })}
+            {...bind('age', typedAge)}
           />
         </LabelledField>
         <LabelledField label={t('Анги')} style={schoolStyles.fill}>
-          <TextField
-            label={t('Анги')}
-            placeholder="6а"
-            maxLength={40}
-            value={fields.className}
-            onChangeText={(className) => onChange({ ...fields, className })}
-          />
+          <TextField label={t('Анги')} placeholder="6а" maxLength={40} {...bind('className')} />
         </LabelledField>
       </HStack>
     </>
