@@ -16,18 +16,17 @@ const OPEN_TO_ALL = [
 /** Sections at the bottom of an account's stack, with nothing to swipe back to. */
 const NO_SWIPE_BACK = ['admin', 'suspended', '(onboarding)', 'welcome'];
 
-/** Sections whose screens begin with a white header, as those of a role group do. */
-const WHITE_HEADERS = [
-  'about',
-  'volunteer',
-  'profile',
-  'news',
-  'courses',
-  'videos',
-  'devices',
-  'help',
-  'policy',
-  'bookings',
+/** Sections whose screens begin without the white header that all others have. */
+const PLAIN_TOPS = [
+  '',
+  '+not-found',
+  'access-restricted',
+  'suspended',
+  'intro',
+  'welcome',
+  'join',
+  'payment',
+  '(onboarding)',
 ];
 
 /** The section that a route of the root stack lies in: "news/[articleId]" lies in "news". */
@@ -77,6 +76,6 @@ export function topColor(
   if (!ready) return TOKENS.bg;
   if (account.kind === 'staff' && section === 'admin') return SIDE;
 
-  const whiteHeader = isRoleGroup(section) || WHITE_HEADERS.includes(section);
-  return section === '(auth)' || (whiteHeader && isOrdinary(account)) ? TOKENS.card : TOKENS.bg;
+  const whiteHeader = isOrdinary(account) && !PLAIN_TOPS.includes(section);
+  return section === '(auth)' || whiteHeader ? TOKENS.card : TOKENS.bg;
 }
