@@ -1,7 +1,6 @@
 import { useDeferredValue, useMemo } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
-import { isUndecided } from '@/core/backend/live';
 import { useReduceMotion } from '@/core/device/reduce-motion';
 import { formatRate } from '@/core/format/units';
 import { useT } from '@/core/language/use-t';
@@ -30,10 +29,10 @@ export function RateTicker({ role }: RateTickerProps) {
 function Rates({ role }: RateTickerProps) {
   const t = useT();
   const { go } = useNav();
-  const { materials, rates, ...read } = useCurrentRates();
+  const { materials, rates, loading } = useCurrentRates();
   const shown = useMemo(() => activeByName(materials), [materials]);
   const Track = useReduceMotion() ? SteppingTrack : MovingTrack;
-  if (shown.length === 0) return isUndecided(read) ? <View style={styles.bar} /> : null;
+  if (shown.length === 0) return loading ? <View style={styles.bar} /> : null;
 
   return (
     <Tap
