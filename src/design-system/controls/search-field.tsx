@@ -7,7 +7,7 @@ import {
 } from 'react-native';
 
 import { HStack } from '@/design-system/display/layout';
-import { IconSearch, IconX, type IconName } from '@/design-system/icons';
+import { IconSearch, IconX, type IconComponent } from '@/design-system/icons';
 import { RADIUS, TOKENS } from '@/design-system/theme/tokens';
 
 import { IconButton } from './icon-button';
@@ -18,7 +18,7 @@ interface SearchFieldProps extends Omit<TextInputProps, 'style'> {
   onChangeText: (text: string) => void;
   placeholder: string;
   /** Takes the place of the magnifier. */
-  icon?: IconName;
+  icon?: IconComponent;
   iconSize?: number;
   /** Adds a clear button, with this accessible name, while the field holds text. */
   clearLabel?: string;

@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View, type StyleProp, type ViewStyle } from 'react-native';
 
-import type { IconName } from '@/design-system/icons';
+import type { IconComponent } from '@/design-system/icons';
 import { font, RADIUS, TOKENS } from '@/design-system/theme/tokens';
 
 import { Tap } from './tap';
@@ -8,7 +8,7 @@ import { Tap } from './tap';
 export interface Segment<Id extends string> {
   id: Id;
   label: string;
-  icon?: IconName;
+  icon?: IconComponent;
   disabled?: boolean;
 }
 

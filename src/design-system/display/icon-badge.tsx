@@ -1,11 +1,11 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
-import type { IconName } from '@/design-system/icons';
+import type { IconComponent } from '@/design-system/icons';
 import { TONES, type Accent } from '@/design-system/theme/accents';
 import { RADIUS } from '@/design-system/theme/tokens';
 
 export interface IconBadgeProps {
-  icon: IconName;
+  icon: IconComponent;
   /** The icon's colour and the tint behind it; `color` and `background` win over it. */
   accent?: Accent;
   color?: string;

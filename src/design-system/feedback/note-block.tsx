@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, Text, type StyleProp, type ViewStyle } from 'react-native';
 
 import { HStack } from '@/design-system/display/layout';
-import { IconAlertTriangle, type IconName } from '@/design-system/icons';
+import { IconAlertTriangle, type IconComponent } from '@/design-system/icons';
 import { richParts } from '@/design-system/text/rich-text';
 import { TONES } from '@/design-system/theme/accents';
 import { RADIUS, TYPE } from '@/design-system/theme/tokens';
@@ -11,7 +11,7 @@ export type NoteTone = 'blue' | 'amber' | 'red' | 'green' | 'brand';
 
 interface NoteBlockProps {
   tone?: NoteTone;
-  icon?: IconName;
+  icon?: IconComponent;
   /** A text, which may hold **bold** spans, or runs of `Text`. */
   children: ReactNode;
   style?: StyleProp<ViewStyle>;

@@ -7,12 +7,12 @@ import { useNav } from '@/core/navigation/use-nav';
 import { CompactButton } from '@/design-system/controls/compact-button';
 import { TextLink } from '@/design-system/controls/text-link';
 import { IconBadge } from '@/design-system/display/icon-badge';
-import { IconInbox, IconRefresh, IconWifiOff, type IconName } from '@/design-system/icons';
+import { IconInbox, IconRefresh, IconWifiOff, type IconComponent } from '@/design-system/icons';
 import { TONES, type Accent } from '@/design-system/theme/accents';
 import { font, TOKENS, TYPE } from '@/design-system/theme/tokens';
 
 interface StateProps {
-  icon: IconName;
+  icon: IconComponent;
   iconSize: number;
   accent: Accent;
   title: string;
@@ -34,10 +34,10 @@ function State({ title, body, bodyWidth, style, children, ...disc }: StateProps)
 }
 
 interface EmptyStateProps extends Pick<StateProps, 'title' | 'body' | 'style'> {
-  icon?: IconName;
+  icon?: IconComponent;
   accent?: Accent;
   actionLabel?: string;
-  actionIcon?: IconName;
+  actionIcon?: IconComponent;
   onAction?: () => void;
 }
 

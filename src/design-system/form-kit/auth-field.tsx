@@ -6,7 +6,7 @@ import { useT } from '@/core/language/use-t';
 import { bareInputStyles } from '@/design-system/controls/input-styles';
 import { HStack } from '@/design-system/display/layout';
 import { InlineNote } from '@/design-system/feedback/inline-note';
-import type { IconName } from '@/design-system/icons';
+import type { IconComponent } from '@/design-system/icons';
 import { withAlpha } from '@/design-system/theme/colors';
 import { RADIUS, TOKENS, TYPE } from '@/design-system/theme/tokens';
 
@@ -27,7 +27,7 @@ interface AuthFieldProps extends Omit<TextInputProps, 'style' | 'onFocus' | 'onB
   label?: string;
   value: string;
   type?: 'text' | 'email';
-  leadingIcon?: IconName;
+  leadingIcon?: IconComponent;
   /** Masks the text, behind a show/hide button. */
   password?: boolean;
   /** Drops whatever is not printable ASCII, and says so. */

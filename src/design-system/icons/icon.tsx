@@ -14,7 +14,7 @@ export interface IconProps {
 }
 
 /** A reference to an icon's picture, as tables and widgets hold it: `icon: IconHome`. */
-export type IconName = ComponentType<IconProps>;
+export type IconComponent = ComponentType<IconProps>;
 
 /** Fills in the defaults that every icon shares. */
 export function withIconDefaults({

@@ -1,10 +1,10 @@
 import { StyleSheet, Text, type StyleProp, type ViewStyle } from 'react-native';
 
-import { Tap, type IconName } from '@/design-system';
+import { Tap, type IconComponent } from '@/design-system';
 import { TYPE } from '@/design-system/theme';
 
 interface CenterActionProps {
-  icon: IconName;
+  icon: IconComponent;
   label: string;
   color: string;
   onPress: () => void;

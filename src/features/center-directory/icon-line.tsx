@@ -1,10 +1,10 @@
 import { StyleSheet, Text, View } from 'react-native';
 
-import type { IconName } from '@/design-system';
+import type { IconComponent } from '@/design-system';
 import { TOKENS, TYPE } from '@/design-system/theme';
 
 interface IconLineProps {
-  icon: IconName;
+  icon: IconComponent;
   text: string | undefined;
   lines?: number;
 }

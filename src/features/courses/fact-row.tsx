@@ -1,12 +1,12 @@
 import { Fragment } from 'react';
 import { StyleSheet, Text } from 'react-native';
 
-import { HStack, IconClock, IconUser, type IconName } from '@/design-system';
+import { HStack, IconClock, IconUser, type IconComponent } from '@/design-system';
 import { SP, TOKENS, TYPE } from '@/design-system/theme';
 import type { Course } from '@/domain/courses/records';
 
 interface Fact {
-  icon: IconName;
+  icon: IconComponent;
   text: string | undefined;
   strong?: boolean;
 }

@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
-import { HStack, IconBadge, type IconName } from '@/design-system';
+import { HStack, IconBadge, type IconComponent } from '@/design-system';
 import { RADIUS, SP, TYPE, type Accent } from '@/design-system/theme';
 
 interface CardHeadProps {
-  icon: IconName;
+  icon: IconComponent;
   accent: Accent;
   title: string;
   /** Rendered under the title. */

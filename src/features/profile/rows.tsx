@@ -6,14 +6,14 @@ import {
   IconChevronRight,
   StatusPill,
   Tap,
-  type IconName,
+  type IconComponent,
   type PillTone,
 } from '@/design-system';
 import { font, TOKENS, TONES, TYPE } from '@/design-system/theme';
 
 interface RowProps {
   /** An icon, or a few letters in its place. */
-  icon: IconName | string;
+  icon: IconComponent | string;
   label: string;
   sub?: string;
   danger?: boolean;

@@ -2,11 +2,11 @@ import { StyleSheet, Text, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { useT } from '@/core/language/use-t';
-import { IconBadge, Logo, Tap, TextLink, type IconName } from '@/design-system';
+import { IconBadge, Logo, Tap, TextLink, type IconComponent } from '@/design-system';
 import { font, MAX_W, RADIUS, TOKENS, TYPE } from '@/design-system/theme';
 
 interface StatusPageProps {
-  icon: IconName;
+  icon: IconComponent;
   title: string;
   body: string;
   /** A web address, shown under the body. */

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { useNav } from '@/core/navigation/use-nav';
-import { IconBadge, type IconName } from '@/design-system';
+import { IconBadge, type IconComponent } from '@/design-system';
 import { TYPE, type Accent } from '@/design-system/theme';
 import { FrameScroll } from '@/widgets/frames/frame-scroll';
 import { Page } from '@/widgets/frames/page';
@@ -12,7 +12,7 @@ interface GateBlockProps {
   header?: string;
   title: string;
   text: string;
-  icon: IconName;
+  icon: IconComponent;
   accent: Accent;
   /** The way forward. */
   children: ReactNode;

@@ -1,11 +1,11 @@
 import { StyleSheet, Text, type StyleProp, type ViewStyle } from 'react-native';
 
-import { HStack, IconBadge, IconChevronRight, LinkCard, type IconName } from '@/design-system';
+import { HStack, IconBadge, IconChevronRight, LinkCard, type IconComponent } from '@/design-system';
 import { RADIUS, SP, TOKENS, TYPE, type Accent } from '@/design-system/theme';
 
 interface NoticeStripProps {
   accent: Accent;
-  icon: IconName;
+  icon: IconComponent;
   title: string;
   line: string;
   /** The label of what a press leads to. */

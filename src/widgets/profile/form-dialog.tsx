@@ -2,11 +2,11 @@ import type { ReactNode } from 'react';
 import { StyleSheet, Text } from 'react-native';
 
 import { useT } from '@/core/language/use-t';
-import { Dialog, HStack, IconButton, IconX, type IconName } from '@/design-system';
+import { Dialog, HStack, IconButton, IconX, type IconComponent } from '@/design-system';
 import { SP, TYPE } from '@/design-system/theme';
 
 interface FormDialogProps {
-  icon: IconName;
+  icon: IconComponent;
   title: string;
   accent: string;
   onClose: () => void;

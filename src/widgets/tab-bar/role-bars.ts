@@ -11,14 +11,14 @@ import {
   IconStar,
   IconTrendingUp,
   IconWallet,
-  type IconName,
+  type IconComponent,
 } from '@/design-system/icons';
 
 export interface BarItem {
   label: string;
   /** Shown under the icon where the label would be too long. */
   short?: string;
-  icon: IconName;
+  icon: IconComponent;
 }
 
 export interface TabEntry extends BarItem {

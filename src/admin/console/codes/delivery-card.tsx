@@ -10,7 +10,7 @@ import {
   IconCheck,
   IconX,
   StatusPill,
-  type IconName,
+  type IconComponent,
   type PillTone,
 } from '@/design-system';
 import { RADIUS, SP, TOKENS, TONES } from '@/design-system/theme';
@@ -18,11 +18,12 @@ import { RADIUS, SP, TOKENS, TONES } from '@/design-system/theme';
 import { outcomeOf, purposeLabel, type OtpOutcome } from './delivery-rules';
 import type { OtpDelivery } from './records';
 
-const OTP_OUTCOME_META: Record<OtpOutcome, { label: string; tone: PillTone; icon: IconName }> = {
-  ok: { label: 'Илгээсэн', tone: 'green', icon: IconCheck },
-  failed: { label: 'Амжилтгүй', tone: 'red', icon: IconX },
-  skipped: { label: 'SMTP тохируулаагүй', tone: 'neutral', icon: IconX },
-};
+const OTP_OUTCOME_META: Record<OtpOutcome, { label: string; tone: PillTone; icon: IconComponent }> =
+  {
+    ok: { label: 'Илгээсэн', tone: 'green', icon: IconCheck },
+    failed: { label: 'Амжилтгүй', tone: 'red', icon: IconX },
+    skipped: { label: 'SMTP тохируулаагүй', tone: 'neutral', icon: IconX },
+  };
 
 export const DeliveryCard = memo(function DeliveryCard({ delivery }: { delivery: OtpDelivery }) {
   const t = useT();

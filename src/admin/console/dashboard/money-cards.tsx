@@ -11,7 +11,7 @@ import {
   IconArrowUp,
   IconRecycle,
   IconTrendingUp,
-  type IconName,
+  type IconComponent,
 } from '@/design-system';
 import { SP, TOKENS, TYPE } from '@/design-system/theme';
 
@@ -87,7 +87,7 @@ interface FigureProps {
   label: string;
   value: string;
   color?: string;
-  icon?: IconName;
+  icon?: IconComponent;
 }
 
 function Figure({ label, value, color = TOKENS.ink, icon: Glyph }: FigureProps) {

@@ -3,12 +3,12 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { ACard, CardError, CardLoader, EmptyNote, ListRow, TEXT } from '@/admin/kit';
 import type { ReadStatus } from '@/core/backend/live';
-import { HStack, type IconName } from '@/design-system';
+import { HStack, type IconComponent } from '@/design-system';
 import { SP, TOKENS } from '@/design-system/theme';
 
 interface FigureCardProps {
   title: string;
-  icon: IconName;
+  icon: IconComponent;
   children: ReactNode;
 }
 

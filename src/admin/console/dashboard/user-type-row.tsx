@@ -2,11 +2,11 @@ import { StyleSheet, Text } from 'react-native';
 
 import { TEXT } from '@/admin/kit';
 import { groupDigits } from '@/core/format/numbers';
-import { HStack, IconBadge, type IconName } from '@/design-system';
+import { HStack, IconBadge, type IconComponent } from '@/design-system';
 import { RADIUS, SP, TOKENS, type Accent } from '@/design-system/theme';
 
 interface UserTypeRowProps {
-  icon: IconName;
+  icon: IconComponent;
   label: string;
   value: number;
   tone: Accent;

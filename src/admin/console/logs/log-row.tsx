@@ -12,7 +12,7 @@ import {
   IconShieldCheck,
   IconWallet,
   StatusPill,
-  type IconName,
+  type IconComponent,
   type PillTone,
 } from '@/design-system';
 import { RADIUS, TONES } from '@/design-system/theme';
@@ -22,7 +22,7 @@ import { logTime } from './log-time';
 
 export const LOG_SOURCE_META: Record<
   ActivitySource,
-  { label: string; tone: PillTone; icon: IconName }
+  { label: string; tone: PillTone; icon: IconComponent }
 > = {
   audit: { label: 'Админ', tone: 'coral', icon: IconShieldCheck },
   txn: { label: 'Гүйлгээ', tone: 'green', icon: IconCoins },

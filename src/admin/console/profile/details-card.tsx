@@ -13,7 +13,7 @@ import {
   IconUser,
   InlineNote,
   PhoneRow,
-  type IconName,
+  type IconComponent,
 } from '@/design-system';
 import { SP, TOKENS } from '@/design-system/theme';
 import { MAX_NAME_LENGTH } from '@/domain/account/display-name';
@@ -123,7 +123,7 @@ export function DetailsCard({ account, updater }: DetailsCardProps) {
 }
 
 interface DetailProps {
-  icon: IconName;
+  icon: IconComponent;
   label: string;
   error?: string;
   children: ReactNode;

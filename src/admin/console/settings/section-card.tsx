@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { ACard, TEXT } from '@/admin/kit';
-import { IconBadge, IconChevronDown, Tap, type IconName } from '@/design-system';
+import { IconBadge, IconChevronDown, Tap, type IconComponent } from '@/design-system';
 import { SP, TOKENS, TONES, type Tone } from '@/design-system/theme';
 
 export interface Collapsible {
@@ -11,7 +11,7 @@ export interface Collapsible {
 }
 
 interface SectionCardProps extends Collapsible {
-  icon: IconName;
+  icon: IconComponent;
   accent: Tone;
   title: string;
   sub: string;

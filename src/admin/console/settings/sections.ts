@@ -9,13 +9,13 @@ import {
   IconTruck,
   IconUser,
   IconWallet,
-  type IconName,
+  type IconComponent,
 } from '@/design-system';
 import type { Tone } from '@/design-system/theme';
 
 interface Section {
   key: SectionKey;
-  icon: IconName;
+  icon: IconComponent;
   accent: Tone;
   title: string;
   sub: string;

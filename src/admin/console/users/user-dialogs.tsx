@@ -8,7 +8,7 @@ import {
   IconCoins,
   IconShieldCheck,
   IconWallet,
-  type IconName,
+  type IconComponent,
 } from '@/design-system';
 
 import { EditDialog } from './edit-dialog';
@@ -80,7 +80,7 @@ export function UserDialogs({ actions }: { actions: UserActions }) {
 
 interface AdjustmentDialogProps {
   dialog: UserActions['wallet' | 'points'];
-  icon: IconName;
+  icon: IconComponent;
   title: string;
   /** Follows the account's name. */
   effect: string;

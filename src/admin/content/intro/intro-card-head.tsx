@@ -2,11 +2,11 @@ import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { TEXT } from '@/admin/kit';
-import { HStack, IconBadge, type IconName } from '@/design-system';
+import { HStack, IconBadge, type IconComponent } from '@/design-system';
 import { RADIUS } from '@/design-system/theme';
 
 interface IntroCardHeadProps {
-  icon: IconName;
+  icon: IconComponent;
   title: string;
   text: string;
   /** A pill, at the far end. */

@@ -3,11 +3,11 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { AdminBtn, TEXT } from '@/admin/kit';
 import { useT } from '@/core/language/use-t';
-import { Dialog, HStack, IconBadge, IconX, type IconName } from '@/design-system';
+import { Dialog, HStack, IconBadge, IconX, type IconComponent } from '@/design-system';
 import { MAX_W, RADIUS, SP } from '@/design-system/theme';
 
 interface MaterialModalProps {
-  icon: IconName;
+  icon: IconComponent;
   title: string;
   materialName: string;
   /** A call is running, so the dialog cannot be closed. */

@@ -2,7 +2,7 @@ import { use, type ReactNode } from 'react';
 import { StyleSheet, Text, type StyleProp, type ViewStyle } from 'react-native';
 
 import { lookup } from '@/core/lookup';
-import { Tap, useBusy, type BusyProps, type IconName } from '@/design-system';
+import { Tap, useBusy, type BusyProps, type IconComponent } from '@/design-system';
 import { SP, TOKENS, TYPE } from '@/design-system/theme';
 
 import { AdminReadOnlyContext } from '../read-only';
@@ -25,7 +25,7 @@ interface AdminBtnProps extends BusyProps {
   onPress: () => void;
   tone?: AdminBtnTone;
   size?: 'sm' | 'md';
-  leadingIcon?: IconName;
+  leadingIcon?: IconComponent;
   /** Stays enabled in a read-only frame, as a ghost button always does. */
   allowReadOnly?: boolean;
   /** The accessible name, where the text alone is ambiguous. */

@@ -2,7 +2,7 @@ import { use, type ReactNode } from 'react';
 import { StyleSheet, Text } from 'react-native';
 
 import { useT } from '@/core/language/use-t';
-import { Dialog, HStack, IconBadge, RichText, type IconName } from '@/design-system';
+import { Dialog, HStack, IconBadge, RichText, type IconComponent } from '@/design-system';
 import { RADIUS, SP, TOKENS, TONES } from '@/design-system/theme';
 
 import { AdminBtn } from '../controls/admin-btn';
@@ -20,7 +20,7 @@ export interface ConfirmModalProps {
   confirmLabel: string;
   confirmTone?: 'coral' | 'red';
   confirmDisabled?: boolean;
-  icon?: IconName;
+  icon?: IconComponent;
   /** The dialog's call is running: it cannot be closed or confirmed again. */
   busy?: boolean;
   /** Replaces `confirmLabel` while `busy`. */

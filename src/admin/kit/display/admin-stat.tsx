@@ -1,7 +1,7 @@
 import { Children, memo, type ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
-import { HStack, IconBadge, type IconName } from '@/design-system';
+import { HStack, IconBadge, type IconComponent } from '@/design-system';
 import { RADIUS, SP, TOKENS, type Accent } from '@/design-system/theme';
 
 import { TEXT } from '../text';
@@ -12,7 +12,7 @@ interface AdminStatProps {
   value: string | number;
   sub?: string;
   accent: Accent;
-  icon?: IconName;
+  icon?: IconComponent;
   urgent?: boolean;
 }
 

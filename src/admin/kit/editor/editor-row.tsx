@@ -2,7 +2,7 @@ import { use, type ComponentProps, type ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { useT } from '@/core/language/use-t';
-import { HStack, IconEdit, Picture, type IconName } from '@/design-system';
+import { HStack, IconEdit, Picture, type IconComponent } from '@/design-system';
 import { RADIUS, SP, TOKENS } from '@/design-system/theme';
 
 import { AdminBtn } from '../controls/admin-btn';
@@ -17,7 +17,7 @@ export type RowHandlers<Row> = Record<'onSwitch' | 'onEdit' | 'onDelete', (row: 
 interface EditorRowProps {
   /** The thumbnail; `icon` stands in without one. */
   imageUrl?: string;
-  icon: IconName;
+  icon: IconComponent;
   title: string;
   meta: string;
   onEdit?: () => void;

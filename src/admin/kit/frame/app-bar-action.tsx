@@ -1,13 +1,13 @@
 import { use } from 'react';
 import { StyleSheet } from 'react-native';
 
-import { IconButton, type IconName } from '@/design-system';
+import { IconButton, type IconComponent } from '@/design-system';
 import { TOKENS } from '@/design-system/theme';
 
 import { AdminReadOnlyContext } from '../read-only';
 
 interface AppBarActionProps {
-  icon: IconName;
+  icon: IconComponent;
   /** The accessible name. */
   label: string;
   onPress: () => void;

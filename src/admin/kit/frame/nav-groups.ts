@@ -19,13 +19,13 @@ import {
   IconUser,
   IconVideo,
   IconWallet,
-  type IconName,
+  type IconComponent,
 } from '@/design-system/icons';
 
 export interface AdminNavItem {
   id: string;
   label: string;
-  icon: IconName;
+  icon: IconComponent;
   href: string;
   /** A queue that people are waiting on; its icon is coral. */
   critical?: boolean;
@@ -36,7 +36,7 @@ interface AdminNavGroup {
   items: readonly AdminNavItem[];
 }
 
-function item(id: string, label: string, icon: IconName, href: string): AdminNavItem {
+function item(id: string, label: string, icon: IconComponent, href: string): AdminNavItem {
   return { id, label, icon, href };
 }
 

@@ -3,7 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import type { ReadStatus } from '@/core/backend/live';
 import { useT } from '@/core/language/use-t';
-import { Loader, RichText, type IconName } from '@/design-system';
+import { Loader, RichText, type IconComponent } from '@/design-system';
 import { SP, TOKENS } from '@/design-system/theme';
 
 import { TEXT } from '../text';
@@ -39,7 +39,7 @@ export function CardLoader() {
 interface EmptyNoteProps {
   /** May hold **bold** spans. */
   children: string;
-  icon?: IconName;
+  icon?: IconComponent;
   /** An explanation, above which the text becomes a title. */
   detail?: string;
 }

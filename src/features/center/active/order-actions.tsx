@@ -12,7 +12,7 @@ import {
   SecondaryButton,
   useConfirm,
   useToast,
-  type IconName,
+  type IconComponent,
 } from '@/design-system';
 import { CTR_ACCENT, SP, TOKENS } from '@/design-system/theme';
 import { centerReleaseOrder } from '@/domain/orders/calls';
@@ -60,7 +60,7 @@ export function OrderActions({ order, payHref }: OrderActionsProps) {
 }
 
 interface StepButtonProps {
-  icon: IconName;
+  icon: IconComponent;
   strokeWidth?: number;
   label: string;
   to: string;

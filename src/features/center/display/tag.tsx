@@ -1,12 +1,12 @@
 import { StyleSheet, Text } from 'react-native';
 
-import { HStack, type IconName } from '@/design-system';
+import { HStack, type IconComponent } from '@/design-system';
 import { RADIUS, TYPE, type Accent } from '@/design-system/theme';
 
 interface TagProps {
   children: string;
   tone: Accent;
-  icon?: IconName;
+  icon?: IconComponent;
 }
 
 /** A tinted pill that may carry an icon and, unlike a status pill, may wrap. */

@@ -1,6 +1,6 @@
 import { StyleSheet, Text } from 'react-native';
 
-import { Tap, type IconName } from '@/design-system';
+import { Tap, type IconComponent } from '@/design-system';
 import { CTR_ACCENT, font, RADIUS, TOKENS, TYPE, withAlpha } from '@/design-system/theme';
 
 const LOOKS = {
@@ -20,7 +20,7 @@ interface CountChipProps {
   selected: boolean;
   /** Renders the chip in amber while it is not selected. */
   urgent?: boolean;
-  icon?: IconName;
+  icon?: IconComponent;
   onPress: () => void;
 }
 

@@ -8,7 +8,7 @@ import {
   IconFileText,
   IconMapPin,
   StatusPill,
-  type IconName,
+  type IconComponent,
 } from '@/design-system';
 import { RADIUS, SP, TOKENS, TYPE } from '@/design-system/theme';
 import { categoryLabel } from '@/domain/courses/labels';
@@ -44,7 +44,15 @@ export function CourseFacts({ course }: { course: Course }) {
   );
 }
 
-function BoxRow({ icon: Glyph, label, value }: { icon: IconName; label: string; value: string }) {
+function BoxRow({
+  icon: Glyph,
+  label,
+  value,
+}: {
+  icon: IconComponent;
+  label: string;
+  value: string;
+}) {
   return (
     <HStack gap={SP.md} style={styles.row}>
       <Glyph size={18} color={TOKENS.coral} />

@@ -10,7 +10,7 @@ import {
   IconClock,
   IconStar,
   Tap,
-  type IconName,
+  type IconComponent,
 } from '@/design-system';
 import { RADIUS, SP, TOKENS, TONES, TYPE, type Accent } from '@/design-system/theme';
 import { ratingHref } from '@/domain/settlement/links';
@@ -49,7 +49,7 @@ export function RatingLink({ verifId }: { verifId: string }) {
 
 interface TintedNoteProps {
   accent: Accent;
-  icon: IconName;
+  icon: IconComponent;
   title: string;
   text: string;
   trailing?: ReactNode;

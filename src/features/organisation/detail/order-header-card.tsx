@@ -9,7 +9,7 @@ import {
   IconCheck,
   IconClock,
   IconX,
-  type IconName,
+  type IconComponent,
 } from '@/design-system';
 import { SP, TOKENS, TYPE } from '@/design-system/theme';
 import type { PickupOrder } from '@/domain/orders/records';
@@ -66,7 +66,7 @@ export function OrderHeaderCard({ order }: { order: PickupOrder }) {
 }
 
 interface FactProps {
-  icon: IconName;
+  icon: IconComponent;
   iconColor?: string;
   label: string;
   value: string;

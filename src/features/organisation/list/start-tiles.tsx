@@ -2,7 +2,14 @@ import { StyleSheet, Text } from 'react-native';
 
 import { useT } from '@/core/language/use-t';
 import { useNav } from '@/core/navigation/use-nav';
-import { HStack, IconBadge, IconRecycle, IconTruck, Tap, type IconName } from '@/design-system';
+import {
+  HStack,
+  IconBadge,
+  IconRecycle,
+  IconTruck,
+  Tap,
+  type IconComponent,
+} from '@/design-system';
 import {
   EARN_ACCENT,
   fillForWhiteText,
@@ -42,7 +49,7 @@ export function StartTiles() {
 }
 
 interface ActionTileProps {
-  icon: IconName;
+  icon: IconComponent;
   title: string;
   subtitle: string;
   badge: string;

@@ -4,14 +4,14 @@ import { StyleSheet, Text, View } from 'react-native';
 import type { Address } from '@/core/identity/account';
 import { useT } from '@/core/language/use-t';
 import { useNav } from '@/core/navigation/use-nav';
-import { HStack, IconMapPin, InlineNote, type IconName } from '@/design-system';
+import { HStack, IconMapPin, InlineNote, type IconComponent } from '@/design-system';
 import { font, SP, TOKENS, TYPE } from '@/design-system/theme';
 import { Reveal } from '@/widgets/frames/reveal';
 
 import { LinkRow } from '../rows';
 
 interface LabelledRowProps {
-  icon?: IconName;
+  icon?: IconComponent;
   label: string;
   children?: ReactNode;
 }

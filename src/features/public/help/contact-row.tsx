@@ -1,10 +1,10 @@
 import { StyleSheet, Text, View } from 'react-native';
 
-import { Card, IconBadge, IconChevronRight, Tap, type IconName } from '@/design-system';
+import { Card, IconBadge, IconChevronRight, Tap, type IconComponent } from '@/design-system';
 import { font, RADIUS, SP, TOKENS, TYPE, type Accent } from '@/design-system/theme';
 
 interface ContactRowProps {
-  icon: IconName;
+  icon: IconComponent;
   accent: Accent;
   label: string;
   value: string;

@@ -8,7 +8,7 @@ import {
   IconRecycle,
   IconTruck,
   IconWallet,
-  type IconName,
+  type IconComponent,
 } from '@/design-system';
 import { TONES } from '@/design-system/theme';
 import { INTRO_BODIES, WELCOME_BODIES } from '@/dictionary/slides';
@@ -22,7 +22,7 @@ export interface IntroSlide {
   /** A screenshot, shown in a phone-shaped frame. */
   shot?: ImageRequireSource;
   image?: ImageRequireSource;
-  icon?: IconName;
+  icon?: IconComponent;
   accent?: IntroAccent;
   title: string;
   body: string;

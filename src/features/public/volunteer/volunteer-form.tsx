@@ -13,7 +13,7 @@ import {
   PrimaryButton,
   SelectField,
   TextField,
-  type IconName,
+  type IconComponent,
 } from '@/design-system';
 import type { TextFieldProps } from '@/design-system/controls/text-field';
 import { LabelledField } from '@/design-system/form-kit/labelled-field';
@@ -95,7 +95,7 @@ export function VolunteerForm({ onApplied }: { onApplied: (applied: Applied) => 
 }
 
 interface LineFieldProps extends TextFieldProps {
-  icon: IconName;
+  icon: IconComponent;
   label: string;
   hint?: string;
 }

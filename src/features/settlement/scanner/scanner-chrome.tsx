@@ -7,7 +7,7 @@ import {
   Tap,
   useBusy,
   type BusyProps,
-  type IconName,
+  type IconComponent,
 } from '@/design-system';
 import { fillForWhiteText, RADIUS, SP, TOKENS, TYPE } from '@/design-system/theme';
 
@@ -49,7 +49,7 @@ interface PillProps extends BusyProps {
   onPress: () => void;
   /** Without an accent the pill is translucent. */
   accent?: string;
-  trailingIcon?: IconName;
+  trailingIcon?: IconComponent;
   style?: StyleProp<ViewStyle>;
 }
 
@@ -69,7 +69,7 @@ export function Pill({ label, onPress, accent, trailingIcon: Glyph, style, ...st
 }
 
 interface PromptProps {
-  icon?: IconName;
+  icon?: IconComponent;
   title: string;
   text?: string;
 }

@@ -1,11 +1,11 @@
 import type { NotificationType } from '@/core/push/notification-href';
-import type { IconName } from '@/design-system/icons';
+import type { IconComponent } from '@/design-system/icons';
 import type { NotificationPayload } from '@/domain/notifications/records';
 
 type FromPayload = (payload: NotificationPayload) => string | undefined;
 
 export interface NotificationRow {
-  icon: IconName;
+  icon: IconComponent;
   tone: 'green' | 'blue' | 'amber' | 'red' | 'neutral';
   title: string;
   body?: string;
