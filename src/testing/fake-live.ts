@@ -18,9 +18,9 @@ const mockTokenListeners = new Set<(user: object | null) => void>();
 jest.mock('firebase/firestore', () => ({
   ...jest.requireActual('firebase/firestore'),
   query: (collection: object) => collection,
-  // One-off reads stay unanswered.
+  // One-off reads of a document stay unanswered, and those of a query find nothing.
   getDoc: () => new Promise(() => {}),
-  getDocsFromServer: () => new Promise(() => {}),
+  getDocsFromServer: async () => ({ docs: [] }),
   onSnapshot({ path }: Read, _: object, answer: Read['answer'], fail: Read['fail']) {
     const read = { path, answer, fail };
     mockReads.add(read);

@@ -1,14 +1,17 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { NavigationContext } from 'expo-router/react-navigation';
 import { openAuthSessionAsync } from 'expo-web-browser';
 
+import { auth } from '@/core/backend/firebase';
 import { answerDocument, signIn } from '@/testing/fake-live';
 import { fakeServer } from '@/testing/fake-server';
 
 import { RegularPlanPicker } from './regular-plan-picker';
 
-jest.mock('expo-web-browser', () => ({ openAuthSessionAsync: jest.fn() }));
+jest.mock('expo-web-browser', () => ({ openAuthSessionAsync: jest.fn(async () => {}) }));
 jest.mock('expo-linking', () => ({ createURL: (path: string) => `velmora://${path}` }));
 
+const page = { isFocused: () => true, addListener: () => () => {} };
 const PAGE = { checkoutUrl: 'https://pay.test/1' };
 const wait = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
 
@@ -18,13 +21,20 @@ async function press(name: string | RegExp) {
 }
 
 async function pay(checkout: object, provider: { status: string }, onDone?: () => void) {
+  // An unpaid plan stays with its buyer, so each test has its own.
+  const uid = expect.getState().currentTestName ?? '';
+  Object.assign(auth, { currentUser: { uid } });
   const { calls } = fakeServer({
     initiateSubscriptionPayment: () => ({ subId: 's1', ...checkout }),
     devSimulateBylPayment: () => null,
     getCheckoutStatus: () => provider,
   });
-  render(<RegularPlanPicker onDone={onDone} />);
-  await signIn('anna');
+  render(
+    <NavigationContext value={page as never}>
+      <RegularPlanPicker onDone={onDone} />
+    </NavigationContext>,
+  );
+  await signIn(uid);
   answerDocument('public/landingStats', {});
   fireEvent.press(screen.getByRole('radio', { name: /12 сар/ }));
   await press('byl-ээр төлөх · ₮ 8,000');
@@ -51,10 +61,10 @@ test.each([
   expect(onDone).toHaveBeenCalledTimes(1);
 });
 
-test('an abandoned page ends in a note after a minute, and a later payment is found', async () => {
+test('an abandoned page ends in a note after 20 checks, and a later payment is found', async () => {
   const provider = { status: 'open' };
   const calls = await pay(PAGE, provider);
-  await wait(59_000);
+  await wait(56_000);
   expect(screen.getByRole('button', { name: 'Шалгаж байна…' })).toBeDisabled();
   await wait(1000);
   expect(screen.getByText(/хараахан баталгаажаагүй/)).toBeOnTheScreen();
@@ -65,9 +75,9 @@ test('an abandoned page ends in a note after a minute, and a later payment is fo
   expect(screen.getByText('Багц идэвхжлээ')).toBeOnTheScreen();
 });
 
-test('the asking stops with the picker', async () => {
+test('a screen that was left asks nothing more', async () => {
   const calls = await pay(PAGE, { status: 'open' });
-  screen.unmount();
+  page.isFocused = () => false;
   await wait(60_000);
   expect(calls).toHaveLength(1 + 1);
 });

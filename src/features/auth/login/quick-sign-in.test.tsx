@@ -1,7 +1,6 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { authenticateAsync } from 'expo-local-authentication';
-import { router } from 'expo-router';
 
 import { logOut } from '@/core/session/log-out';
 import { hasSavedLogin, saveLogin, setRememberedEmail } from '@/domain/credentials/saved-login';
@@ -19,6 +18,7 @@ const CARD = {
 const OFFER = 'Хурууны хээ-аар нэвтрэх үү?';
 
 const mockSecrets = new Map<string, string>();
+const mockDispatch = jest.fn();
 const mockIdentity = { password: '', signedIn: false };
 
 jest.mock('expo-secure-store', () => ({
@@ -34,9 +34,12 @@ jest.mock('expo-local-authentication', () => ({
   authenticateAsync: jest.fn(async () => ({ success: true })),
 }));
 jest.mock('expo-router', () => {
-  const container = { isReady: () => true, getRootState: () => undefined };
+  const container = {
+    isReady: () => true,
+    getRootState: () => undefined,
+    dispatch: (action: object) => mockDispatch(action),
+  };
   return {
-    router: { dismissTo: jest.fn() },
     useNavigationContainerRef: () => container,
     useSegments: () => [],
   };
@@ -102,10 +105,14 @@ async function signInByTyping() {
 }
 
 async function enterCodeAndArrive() {
-  jest.mocked(router.dismissTo).mockClear();
+  mockDispatch.mockClear();
   fireEvent.changeText(await screen.findByLabelText('Баталгаажуулах код'), '123456');
   await press('Баталгаажуулах');
-  await waitFor(() => expect(router.dismissTo).toHaveBeenCalledWith('/org', {}));
+  await waitFor(() =>
+    expect(mockDispatch).toHaveBeenCalledWith(
+      expect.objectContaining({ payload: { name: 'org' } }),
+    ),
+  );
   screen.unmount();
 }
 
