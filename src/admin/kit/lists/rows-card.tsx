@@ -3,6 +3,7 @@ import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 
 import { isAnswered, type ReadStatus } from '@/core/backend/live';
 import { useRowsMoved } from '@/core/use-rows-moved';
+import { useSettled } from '@/core/use-settled';
 import { RowGuard } from '@/design-system';
 import { TOKENS } from '@/design-system/theme';
 
@@ -31,7 +32,9 @@ export function useCells<Row>(
   top?: number,
 ) {
   const shown = !read || isAnswered(read) ? rows : [];
-  const moved = useRowsMoved(shown.map(keyOf), top);
+  // What stands above the rows often comes with them, before anybody can have aimed at one.
+  const settled = useSettled(shown.length > 0, 500);
+  const moved = useRowsMoved(shown.map(keyOf), settled ? top : undefined);
 
   const renderCell = (row: Row, index: number, style: StyleProp<ViewStyle>) => (
     <RowGuard key={keyOf(row)} role="listitem" moved={moved} style={style}>
