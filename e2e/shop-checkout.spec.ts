@@ -1,3 +1,4 @@
+import type { control } from '../dev-backend/control';
 import { ACCOUNTS } from '../dev-backend/seed/accounts';
 import { PLACES } from '../dev-backend/seed/places';
 import type { App } from './support/app';
@@ -240,15 +241,21 @@ test('failed reads offer a retry, and a receipt link cannot lead to another path
   await expect.poll(() => backend.openListens('productOrders')).toBe(0);
 });
 
-test('a cart that is reopened during its checkout cannot be paid again', async ({
-  app,
-  backend,
-}) => {
+/** Pays for a cart, and returns what lets the server answer. */
+async function payOnSlowLine(app: App, backend: Pick<typeof control, 'holdCall'>) {
   await app.signIn('household', '/user/shop');
   await addToCart(app, BAGS);
   await openCart(app);
   const release = backend.holdCall('createProductOrder');
   await app.press(/^Төлөх · /);
+  return release;
+}
+
+test('a cart that is reopened during its checkout cannot be paid again', async ({
+  app,
+  backend,
+}) => {
+  const release = await payOnSlowLine(app, backend);
   await app.press('Буцах');
   await openCart(app);
   await expect(app.button('Түр хүлээнэ үү…')).toBeDisabled();
@@ -263,11 +270,7 @@ test('an order that is created after its buyer has left shows the next account n
   app,
   backend,
 }) => {
-  await app.signIn('household', '/user/shop');
-  await addToCart(app, BAGS);
-  await openCart(app);
-  const release = backend.holdCall('createProductOrder');
-  await app.press(/^Төлөх · /);
+  const release = await payOnSlowLine(app, backend);
   await backend.received('createProductOrder');
   await app.switchTo('org');
   await app.isAt('/org');
