@@ -135,6 +135,42 @@ test('a retry after a lost answer records once; the next pupil starts afresh', a
   expect(childHandins.where({ sessionId })).toHaveLength(2);
 });
 
+test('a hand-in whose answer was lost is paid once, also from a new form', async ({
+  app,
+  backend,
+}) => {
+  const sessionId = startSession();
+  const record = async (childCode: string, item: string, qty: string) => {
+    await app.field('Код эсвэл нэр').fill(childCode);
+    await app.press('Хайх');
+    await app.field(item).fill(qty);
+    await app.press('Бүртгэх');
+  };
+  await app.signIn('collector', '/collector/record');
+  app.expectError(/Failed to load resource/);
+  const mend = backend.loseAnswer('recordChildHandin');
+  await record(pupil.childCode, 'Цаас, кг', '4');
+  await app.sees(/^Серверээс хариу ирсэнгүй/);
+  mend();
+  await app.press('Өөр сурагч сонгох');
+  await record(pupil2.childCode, 'Цаас, кг', '4');
+  await app.press('Ажлын дэлгэц рүү');
+
+  await app.button('Сурагч бүртгэх').first().click();
+  await app.text('Нэр эсвэл кодоор хайх').click();
+  await record(pupil.childCode, 'Цаас, кг', '4');
+  await app.sees('₮800');
+  expect(childHandins.where({ sessionId })).toHaveLength(2);
+
+  // Whatever else the pupil brings is a hand-in of its own, and so is the same again.
+  for (const qty of ['1', '4']) {
+    await app.press('Дараагийн сурагч');
+    await record(pupil.childCode, 'Цаас, кг', qty);
+    await app.sees('Сурагчид бэлнээр өгөх дүн');
+  }
+  expect(childHandins.where({ sessionId })).toHaveLength(4);
+});
+
 test('a pupil registered on the spot signs in with the credentials shown', async ({
   app,
   otherApp,
