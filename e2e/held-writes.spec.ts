@@ -33,6 +33,17 @@ const WRITES: Record<string, Write> = {
     },
     other: goBack,
   },
+  'a pupil search': {
+    who: 'collector',
+    path: '/collector/record',
+    call: 'findChildForHandin',
+    async start(app) {
+      startSession();
+      await app.field('Код эсвэл нэр').fill(ACCOUNTS.pupil.childCode);
+      await app.press('Хайх');
+    },
+    other: (app) => app.field('Код эсвэл нэр'),
+  },
   'a walk-in lookup': {
     who: 'center',
     path: '/ctr/walkin/lookup',

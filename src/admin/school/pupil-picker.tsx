@@ -10,7 +10,6 @@ interface PupilSearchFieldProps {
   label: string;
   placeholder: string;
   buttonLabel: string;
-  disabled?: boolean;
 }
 
 /** The field of a pupil search, and the button that runs it. */
@@ -19,7 +18,6 @@ export function PupilSearchField({
   label,
   placeholder,
   buttonLabel,
-  disabled,
 }: PupilSearchFieldProps) {
   return (
     <>
@@ -30,10 +28,10 @@ export function PupilSearchField({
           returnKeyType="search"
           value={finder.text}
           onChangeText={finder.setText}
-          onSubmitEditing={disabled ? undefined : finder.search}
+          onSubmitEditing={finder.search}
         />
       </AdminField>
-      <AdminBtn disabled={disabled || finder.busy} onPress={finder.search}>
+      <AdminBtn disabled={finder.busy} onPress={finder.search}>
         {buttonLabel}
       </AdminBtn>
     </>
@@ -44,20 +42,15 @@ interface PupilPickerProps {
   pick: PupilPick;
   /** The line under the picked pupil's name. */
   detailOf: (pupil: ChildMatch) => string;
-  disabled?: boolean;
 }
 
 /** The picked pupil, or the search for one. */
-export function PupilPicker({
-  pick: { pupil, finder, clear },
-  detailOf,
-  disabled,
-}: PupilPickerProps) {
+export function PupilPicker({ pick: { pupil, finder, clear }, detailOf }: PupilPickerProps) {
   const t = useT();
 
   return pupil ? (
     <SummaryLine title={pupil.displayName} details={[detailOf(pupil)]}>
-      <AdminBtn tone="ghost" size="sm" disabled={disabled} onPress={clear}>
+      <AdminBtn tone="ghost" size="sm" onPress={clear}>
         {t('Солих')}
       </AdminBtn>
     </SummaryLine>
@@ -67,7 +60,6 @@ export function PupilPicker({
       label={t('Код эсвэл нэр')}
       placeholder={t('Жишээ: 12345678')}
       buttonLabel={t('Олох')}
-      disabled={disabled}
     />
   );
 }

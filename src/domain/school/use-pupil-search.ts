@@ -5,8 +5,11 @@ import { useAction, type ActionOptions } from '@/core/use-action';
 import type { ChildMatch } from './calls';
 import { findChildren } from './find-children';
 
-/** The search for a pupil by code, login name or name. A failure keeps the earlier results. */
-export function usePupilSearch(options: ActionOptions<ChildMatch[]>) {
+/**
+ * The search for a pupil by code, login name or name. A failure keeps the earlier results. It holds the
+ * screen, so that no pupil is picked for a text that has been changed since.
+ */
+export function usePupilSearch(options: Pick<ActionOptions<ChildMatch[]>, 'onDone' | 'onError'>) {
   const [text, setText] = useState('');
   const [results, setResults] = useState<ChildMatch[]>();
   const { run, busy, error } = useAction(
@@ -16,7 +19,7 @@ export function usePupilSearch(options: ActionOptions<ChildMatch[]>) {
       return pupils;
     },
     'Хайхад алдаа гарлаа.',
-    options,
+    { ...options, hold: true },
   );
 
   return {

@@ -12,16 +12,11 @@ import type { StaffRecording } from './use-staff-recording';
 
 interface HandinFormProps {
   recording: StaffRecording;
-  disabled: boolean;
   onSubmit: () => void;
 }
 
 /** What the picked pupil brought, and the cash that it comes to. */
-export function HandinForm({
-  recording: { draft, itemsRead },
-  disabled,
-  onSubmit,
-}: HandinFormProps) {
+export function HandinForm({ recording: { draft, itemsRead, record }, onSubmit }: HandinFormProps) {
   const t = useT();
   const hasItems = draft.rows.length > 0;
 
@@ -46,7 +41,7 @@ export function HandinForm({
           <Text style={TEXT.figure}>{fmtMntTight(draft.totalMnt)}</Text>
         </HStack>
       </ACard>
-      <AdminBtn tone="coral" disabled={disabled} onPress={onSubmit}>
+      <AdminBtn tone="coral" disabled={record.busy} onPress={onSubmit}>
         {t('Бүртгэх')}
       </AdminBtn>
     </>

@@ -19,7 +19,6 @@ export function RecordTab({ tabs }: TabProps) {
   const recording = useStaffRecording(read);
   const { pick, record } = recording;
   const { pupil } = pick;
-  const busy = form.start.busy || pick.finder.busy || record.busy;
 
   return (
     <TabScreen tabs={tabs}>
@@ -28,18 +27,17 @@ export function RecordTab({ tabs }: TabProps) {
           <>
             <RecordingSessionCard session={session} />
             <GuidedCard title={t('Сурагч')}>
-              <PupilPicker pick={pick} detailOf={({ childCode }) => childCode} disabled={busy} />
+              <PupilPicker pick={pick} detailOf={({ childCode }) => childCode} />
             </GuidedCard>
             {pupil ? (
               <HandinForm
                 recording={recording}
-                disabled={busy}
                 onSubmit={() => record.run(session.sessionId, pupil.uid)}
               />
             ) : null}
           </>
         ) : (
-          <StartCard form={form} disabled={busy} />
+          <StartCard form={form} />
         )}
       </HeldGate>
     </TabScreen>

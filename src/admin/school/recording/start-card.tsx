@@ -8,7 +8,7 @@ import { HeldGate } from '../held-rows';
 import { GuidedCard } from '../section';
 import type { StartForm } from './use-start-form';
 
-export function StartCard({ form, disabled }: { form: StartForm; disabled: boolean }) {
+export function StartCard({ form }: { form: StartForm }) {
   const t = useT();
   const { values, set, bind, start } = form;
   const { schools, ...read } = useSchools({ keepOnError: true });
@@ -32,7 +32,7 @@ export function StartCard({ form, disabled }: { form: StartForm; disabled: boole
       {values.schoolId ? null : (
         <AdminInput placeholder={t('Сургуулийн нэрийг бичих')} {...bind('schoolName')} />
       )}
-      <AdminBtn tone="coral" disabled={disabled} onPress={start.run}>
+      <AdminBtn tone="coral" disabled={start.busy} onPress={start.run}>
         {t('Ажлаа эхлүүлэх')}
       </AdminBtn>
     </GuidedCard>
