@@ -1,4 +1,5 @@
 import { control } from '../../dev-backend/control';
+import { payoutFunctions } from '../../dev-backend/functions/staff/payouts';
 import { bankAccountsOf } from '../../dev-backend/functions/wallet';
 import { unbalancedWallets, walletOf } from '../../dev-backend/ledger';
 import type { App } from '../support/app';
@@ -131,6 +132,7 @@ test('rows that the server has not confirmed are neither exported nor decided', 
   await expect(transferred).toBeEnabled();
   const reconnect = await app.loseConnection();
   await expect(transferred).toBeDisabled();
+  await app.sees(/^Couldn't connect to the network\./);
   await app.sees(/^The following … user.*: …$/);
   await failsToCopy();
 
@@ -139,6 +141,33 @@ test('rows that the server has not confirmed are neither exported nor decided', 
   backend.failRead('payoutReports');
   await app.sees(/^Failed to load: /);
   await failsToCopy();
+});
+
+test('an export never takes the rows of a list that has fallen behind', async ({
+  app,
+  backend,
+}) => {
+  const payee = 'Хөх тэнгэр трейд ХХК';
+  const reportId =
+    backend.list('payoutReports', { userName: payee, status: 'pending' })[0]?.id ?? '';
+  await app.page.clock.install();
+  await openConsole(app, PAYOUTS);
+  await app.sees(payee);
+  await app.page.evaluate(() => navigator.clipboard.writeText('earlier'));
+
+  const release = backend.holdRead('payoutReports');
+  backend.call('admin', payoutFunctions.adminMarkPayoutComplete, { reportId });
+  await app.press('Copy as CSV');
+  await expect(async () => {
+    await app.page.clock.fastForward(2000);
+    await expect(app.text(/^Couldn't connect/)).toBeVisible({ timeout: 500 });
+  }).toPass();
+  expect(await app.clipboard()).toBe('earlier');
+
+  release();
+  await app.press('Copy as CSV');
+  await app.sees('CSV copied');
+  expect(await app.clipboard()).not.toContain(payee);
 });
 
 test('warnings explain an empty round, and are not counted as none when unreadable', async ({

@@ -44,9 +44,21 @@ export async function fetchRows<T>(reader: RecordReader<T>, spec: QuerySpec): Pr
   return (await getDocsFromServer(query)).docs.map((snapshot) => readSnapshot(reader, snapshot));
 }
 
-/** The same for a write that holds the screen meanwhile, and so cannot wait for long. */
-export const fetchInTime = <T>(reader: RecordReader<T>, spec: QuerySpec) =>
-  inTime(fetchRows(reader, spec));
+/** The most that the protocol can ask for, less one. */
+const NO_LIMIT = 2 ** 31 - 2;
+
+/**
+ * Reads the rows as the server has them at this moment, for a write or an export that holds the screen
+ * meanwhile. The SDK answers a query that is also followed live from that read, however far it lags,
+ * so this one asks for one row more.
+ */
+export async function fetchInTime<T>(
+  reader: RecordReader<T>,
+  { limit = NO_LIMIT, ...spec }: QuerySpec,
+): Promise<T[]> {
+  const rows = await inTime(fetchRows(reader, { ...spec, limit: limit + 1 }));
+  return rows.slice(0, limit);
+}
 
 /**
  * Reads a document as the server has it at this moment; null when it does not exist. Asked for by its
