@@ -46,6 +46,8 @@ test('a disputed weight is split, and the seller gets that sum less the commissi
 
   await app.sees('Dispute resolved');
   await app.isAt('/admin/disputes');
+  await app.press('Back');
+  await app.isAt('/admin');
   const copper = { materialId: 'copper', materialName: 'Зэс', unit: 'kg', rateSnapshotMnt: 18_000 };
   expect(backend.callsTo('adminResolveDispute')).toEqual([
     {

@@ -57,6 +57,18 @@ test('a refund request is declined, made again, and granted', async ({
   expect(unbalancedWallets()).toEqual([]);
 });
 
+test('a refund dialog closes with its request, which a colleague has declined', async ({
+  app,
+  backend,
+}) => {
+  backend.call('household', haulFunctions.requestHaulRefund, { orderId });
+  await openConsole(app, HAULS);
+  await rowButton(app, numberOf(orderId), 'Refund').click();
+  await app.sees('Refund waste-pickup payment');
+  backend.call('admin', haulRefundFunctions.adminDeclineHaulRefund, { orderId, reason: 'Ачна' });
+  await expect(app.role('dialog')).toHaveCount(0);
+});
+
 test('a haul cancelled unpaid offers a refund only once its fee arrives', async ({
   app,
   backend,
@@ -96,6 +108,7 @@ test('no figure is shown and no refund made without the server', async ({ app, b
   await expect(app.button('Refund')).toBeEnabled();
   const reconnect = await app.loseConnection();
   await expect(app.button('Refund')).toBeDisabled();
+  await app.sees(/^Couldn't connect to the network\./);
 
   reconnect();
   await expect(app.button('Refund')).toBeEnabled();

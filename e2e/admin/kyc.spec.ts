@@ -58,6 +58,8 @@ test('an applicant is rejected, applies again, is approved and passes the gate',
   await app.isAt('/admin/kyc');
   await app.sees('Registration approved');
   await applicant.isAt('/org');
+  await app.press('Back');
+  await app.isAt('/admin');
 });
 
 test('one decision runs at a time, and one made elsewhere closes the dialog', async ({
@@ -96,6 +98,11 @@ test('a review waits for its documents, and follows no address that an applicant
   answer();
   await expect(app.button(CERTIFICATE)).toBeEnabled();
   await expect(app.button('Open: Other document')).toBeDisabled();
+  await expect(app.button('Approve')).toBeEnabled();
+  const reconnect = await app.loseConnection();
+  await app.sees(/^Couldn't connect to the network\./);
+  await expect(app.button('Approve')).toBeDisabled();
+  reconnect();
   await expect(app.button('Approve')).toBeEnabled();
 
   backend.failRead('kycDocs');

@@ -159,6 +159,7 @@ test("a failed, slow or offline save loses no input and undoes no colleague's ch
   await expect(app.button('Save')).toBeEnabled();
   const reconnect = await app.loseConnection();
   await expect(app.button('Save')).toBeDisabled();
+  await app.sees(/^Couldn't connect to the network\./);
   reconnect();
   await expect(app.button('Save')).toBeEnabled();
   await expect(app.field('Phone')).toHaveValue('77001122');

@@ -108,6 +108,23 @@ test('money and points reach the wallet once each, despite a double press', asyn
   ]);
 });
 
+test('the second tap of a double tap answers no dialog', async ({ app, backend }) => {
+  await app.page.clock.install();
+  await openConsole(app, '/admin/users');
+  await expect(app.button('Suspend').first()).toBeEnabled();
+  await app.page.clock.pauseAt(Date.now() + 60_000);
+  await app.button('Suspend').first().click();
+
+  const confirm = app.role('dialog', 'Suspend user').getByRole('button', { name: 'Suspend' });
+  await confirm.click({ force: true });
+  await app.page.clock.runFor(400);
+  await confirm.click({ force: true });
+  await app.page.clock.resume();
+  await confirm.click();
+  await app.sees('User suspended');
+  expect(backend.callsTo('adminSuspendUser')).toHaveLength(1);
+});
+
 test('an adjustment without an answer closes its dialog, and is told as such', async ({
   app,
   backend,
