@@ -77,6 +77,9 @@ test('a paid shop order is fulfilled', async ({ app, otherApp: member, backend }
   await app.press('Fulfilled · 5');
   await expect(app.role('listitem')).toHaveText([new RegExp(`^#${orderId.slice(0, 6)}Fulfilled`)]);
 
+  const reconnect = await app.loseConnection();
+  await app.sees('… orders', 'Paid · …');
+  reconnect();
   backend.failRead('productOrders');
   await app.sees('Something went wrong while loading orders.', 'Paid');
   await app.doesNotSee('0 orders', 'No orders.');

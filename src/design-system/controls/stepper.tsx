@@ -22,7 +22,6 @@ interface StepperProps {
   /** The accessible name of the minus button, where the usual one means something else. */
   decreaseLabel?: string;
   buttonStyle?: StyleProp<ViewStyle>;
-  disabled?: boolean;
   /** Disables the minus button. */
   atMin?: boolean;
   /** Disables the plus button. */
@@ -41,7 +40,6 @@ export function Stepper({
   plusSign = '+',
   decreaseLabel,
   buttonStyle,
-  disabled,
   atMin,
   atMax,
   style,
@@ -51,7 +49,7 @@ export function Stepper({
   const button = (sign: string, name: string, onPress: () => void, atLimit?: boolean) => (
     <Tap
       aria-label={subject ? `${name} — ${subject}` : name}
-      disabled={disabled || atLimit}
+      disabled={atLimit}
       hitSlop={6}
       onPress={() => onPress()}
       pressedOpacity={0.6}
@@ -64,7 +62,7 @@ export function Stepper({
   );
 
   return (
-    <HStack gap={6} style={[disabled && styles.disabled, style]}>
+    <HStack gap={6} style={style}>
       {button(MINUS, decreaseLabel ?? t('Хасах'), onDecrease, atMin)}
       {typeof children === 'number' ? <Text style={styles.count}>{children}</Text> : children}
       {button(plusSign, t('Нэмэх'), onIncrease, atMax)}
@@ -82,6 +80,5 @@ const styles = StyleSheet.create({
     backgroundColor: TOKENS.chipBg,
   },
   count: { ...TYPE.heading, minWidth: 26, textAlign: 'center' },
-  disabled: { opacity: 0.5 },
   atLimit: { opacity: 0.4 },
 });

@@ -11,7 +11,6 @@ interface NumStepperProps {
   step?: number;
   /** What is being counted; part of both buttons' accessible names. */
   subject?: string;
-  disabled?: boolean;
 }
 
 /** A number between "−" and "+", kept within its bounds. */

@@ -19,7 +19,6 @@ export interface ConfirmModalProps {
   body?: ReactNode;
   confirmLabel: string;
   confirmTone?: 'coral' | 'red';
-  confirmDisabled?: boolean;
   icon?: IconComponent;
   /** The dialog's call is running: it cannot be closed or confirmed again. */
   busy?: boolean;
@@ -40,7 +39,6 @@ export function ConfirmModal({
   body,
   confirmLabel,
   confirmTone,
-  confirmDisabled,
   icon,
   busy,
   busyLabel = confirmLabel,
@@ -77,7 +75,6 @@ export function ConfirmModal({
           tone={tone}
           busy={busy}
           busyLabel={busyLabel}
-          disabled={confirmDisabled}
           onPress={onConfirm}
           style={styles.button}
         >

@@ -1,20 +1,15 @@
-import { StyleSheet, Text, View, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
 import { RADIUS, SP, TOKENS } from '@/design-system/theme';
 
 import { TEXT } from '../text';
 
-interface ModalErrorProps {
-  children?: string | null;
-  style?: StyleProp<ViewStyle>;
-}
-
 /** A dialog's failure, above its fields; nothing while there is no message. */
-export function ModalError({ children, style }: ModalErrorProps) {
+export function ModalError({ children }: { children?: string | null }) {
   if (!children) return null;
 
   return (
-    <View role="alert" aria-live="polite" style={[styles.note, style]}>
+    <View role="alert" aria-live="polite" style={styles.note}>
       <Text style={TEXT.error}>{children}</Text>
     </View>
   );

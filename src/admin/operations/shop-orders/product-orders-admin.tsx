@@ -1,13 +1,13 @@
 import {
   AdminListScreen,
   ALL,
+  figure,
   OptionChips,
   useMatches,
   useRowAction,
   useSearch,
   useStatusFilter,
 } from '@/admin/kit';
-import { isAnswered } from '@/core/backend/live';
 import { useT } from '@/core/language/use-t';
 import type { ProductOrder } from '@/domain/shop/records';
 
@@ -39,14 +39,14 @@ export function ProductOrdersAdmin() {
     <AdminListScreen
       separate
       title={t('Дэлгүүрийн захиалга')}
-      subtitle={isAnswered(list) ? `${total} ${t('захиалга', total)}` : undefined}
+      subtitle={list.loading ? undefined : `${figure(list, total)} ${t('захиалга', total)}`}
       search={search}
       header={
         <OptionChips
           options={[ALL, ...SHOP_ORDER_CHIPS]}
           value={chosen}
           onChange={choose}
-          countOf={(chip) => (countOf(chip) > 0 ? `· ${countOf(chip)}` : undefined)}
+          countOf={(chip) => (countOf(chip) > 0 ? `· ${figure(list, countOf(chip))}` : undefined)}
         />
       }
       read={list}
