@@ -6,7 +6,7 @@ import { useStable } from '@/core/use-stable';
 import { useOutcome, type OutcomeOptions } from './use-outcome';
 
 interface StaffActionOptions<Result>
-  extends OutcomeOptions, Pick<ActionOptions<Result>, 'onDone' | 'hold' | 'once'> {
+  extends OutcomeOptions, Pick<ActionOptions<Result>, 'onDone' | 'hold'> {
   /** Why the work cannot start, in Mongolian, or null. It raises no toast. */
   check?: () => string | null | undefined;
   /** Whom a failure is about. */
@@ -18,16 +18,7 @@ interface StaffActionOptions<Result>
 /** A `useAction` that holds the screen unless told otherwise, and tells its end by toast and in the page's note. */
 export function useStaffAction<Args extends unknown[], Result>(
   work: (...args: Args) => Promise<Result>,
-  {
-    check,
-    name,
-    onDone,
-    onNoAnswer,
-    hold = true,
-    once,
-    failed,
-    ...outcome
-  }: StaffActionOptions<Result>,
+  { check, name, onDone, onNoAnswer, hold = true, failed, ...outcome }: StaffActionOptions<Result>,
 ): Action<Args> {
   const t = useT();
   const { start, succeed, fail } = useOutcome(outcome);
@@ -40,7 +31,6 @@ export function useStaffAction<Args extends unknown[], Result>(
   }
   const action = useAction(tellEnd, failed, {
     hold,
-    once,
     onDone,
     onError(message, failure) {
       fail(message, failure, name);
