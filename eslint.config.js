@@ -68,6 +68,11 @@ const REANIMATED = {
   name: 'react-native-reanimated',
   message: "The bundler leaves it out, so that it is undefined: take React Native's Animated.",
 };
+const MODAL = {
+  name: 'react-native',
+  importNames: ['Modal'],
+  message: 'Take ModalLayer, whose window takes no press that was meant for the screen beneath.',
+};
 const DEVICE_MODULES = {
   regex:
     '^(expo-(camera|clipboard|image-picker|linking|local-authentication|location|notifications|secure-store|updates|video|web-browser)|react-native-webview|@react-native-async-storage/.*)$',
@@ -90,7 +95,7 @@ function forbidImports(files, patterns) {
     rules: {
       '@typescript-eslint/no-restricted-imports': [
         'error',
-        { paths: [ICON_BARREL, REANIMATED], patterns },
+        { paths: [ICON_BARREL, REANIMATED, MODAL], patterns },
       ],
     },
   };

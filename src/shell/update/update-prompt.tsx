@@ -1,4 +1,4 @@
-import { Modal, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { appVersion } from '@/core/device/updates';
@@ -6,6 +6,7 @@ import { useT } from '@/core/language/use-t';
 import { PrimaryButton } from '@/design-system/controls/buttons';
 import { Tap } from '@/design-system/controls/tap';
 import { IconArrowUp } from '@/design-system/icons';
+import { ModalLayer } from '@/design-system/sheets/modal-layer';
 import { RADIUS, TOKENS, TYPE, withAlpha } from '@/design-system/theme';
 
 interface UpdatePromptProps {
@@ -19,8 +20,8 @@ export function UpdatePrompt({ busy, onRestart, onLater }: UpdatePromptProps) {
   const t = useT();
 
   return (
-    <Modal animationType="slide" statusBarTranslucent onRequestClose={onLater}>
-      <SafeAreaView style={styles.page}>
+    <ModalLayer animation="slide" backdrop={TOKENS.bg} onClose={onLater}>
+      <SafeAreaView edges={['bottom']} style={styles.page}>
         <View style={styles.message}>
           <View style={styles.circle}>
             <View style={[styles.ring, styles.outerRing]} />
@@ -46,12 +47,12 @@ export function UpdatePrompt({ busy, onRestart, onLater }: UpdatePromptProps) {
           </Tap>
         </View>
       </SafeAreaView>
-    </Modal>
+    </ModalLayer>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, alignItems: 'center', padding: 24, backgroundColor: TOKENS.bg },
+  page: { flex: 1, alignItems: 'center', padding: 24 },
   message: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   circle: {
     width: 116,
