@@ -31,13 +31,11 @@ export function installPackages() {
 export function installChromium() {
   if (findChromium()) return;
   const packages = 'chromium-headless-shell fonts-roboto-unhinted fonts-noto-color-emoji';
-  // On a fresh machine the system's own updater may hold the lock.
+  // On a fresh machine the system's own updater may hold the locks. apt waits for one of them only.
   const apt = 'DEBIAN_FRONTEND=noninteractive apt-get -qq -o DPkg::Lock::Timeout=300';
+  const update = `for i in $(seq 30); do ${apt} update && break; sleep 10; done`;
   const canUseApt = existsSync('/usr/bin/apt-get') && process.getuid() === 0;
-  if (
-    canUseApt &&
-    succeeds(`${apt} update && ${apt} install -y --no-install-recommends ${packages}`)
-  )
+  if (canUseApt && succeeds(`${update}; ${apt} install -y --no-install-recommends ${packages}`))
     return;
   run('npx playwright install chromium');
 }
