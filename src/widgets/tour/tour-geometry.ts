@@ -3,7 +3,6 @@ import { MAX_W } from '@/design-system/theme/tokens';
 
 const SPOTLIGHT_MARGIN = 6;
 const CARD_GAP = 12;
-const ASSUMED_CARD_HEIGHT = 150;
 
 /** The lit area: the target and a small margin around it. */
 export function spotlightOf({ x, y, width, height }: Rect) {
@@ -30,12 +29,11 @@ export function dimPanes(target: Rect) {
 /** The card stands under the spotlight where it fits, else above it, inside the safe area. */
 export function cardPosition(
   target: Rect,
-  measuredHeight: number,
+  height: number,
   window: { width: number; height: number },
   insets: { top: number; bottom: number },
 ) {
   const spotlight = spotlightOf(target);
-  const height = measuredHeight || ASSUMED_CARD_HEIGHT;
   const side = Math.max(16, Math.round((window.width - MAX_W.sheet) / 2));
   const below = spotlight.top + spotlight.height + CARD_GAP;
   const lowest = window.height - insets.bottom - CARD_GAP - height;

@@ -37,7 +37,12 @@ export function TourOverlay({ tour, view }: { tour: Tour; view: TourView }) {
         role="dialog"
         aria-label={view.text}
         onLayout={({ nativeEvent }) => setCardHeight(nativeEvent.layout.height)}
-        style={[styles.card, cardPosition(target, cardHeight, window, insets)]}
+        style={[
+          styles.card,
+          cardPosition(target, cardHeight, window, insets),
+          // Its place depends on its height: shown any sooner, it would jump from under a finger.
+          cardHeight === 0 && styles.unplaced,
+        ]}
       >
         <TourCard tour={tour} view={view} />
       </View>
@@ -62,4 +67,5 @@ const styles = StyleSheet.create({
     borderRadius: RADIUS.lg,
     backgroundColor: TOKENS.card,
   },
+  unplaced: { opacity: 0, pointerEvents: 'none' },
 });

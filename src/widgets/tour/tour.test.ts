@@ -70,7 +70,7 @@ test.each([
   ['in view, for a target below the fold', { ...RECT, y: 1200 }, 360, { top: 622 }],
   ['no wider than a sheet', RECT, 1000, { top: 168, left: 240 }],
 ])('the card stands %s', (_, target, width, position) => {
-  expect(cardPosition(target, 0, { width, height: 800 }, { top: 24, bottom: 16 })).toMatchObject(
+  expect(cardPosition(target, 150, { width, height: 800 }, { top: 24, bottom: 16 })).toMatchObject(
     position,
   );
 });
