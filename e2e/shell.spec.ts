@@ -146,15 +146,28 @@ test('the tour keeps its card in view on a short phone, and is remembered', asyn
   await expect.poll(() => app.stored('velm:tour:ctr:v1')).toBe('1');
 });
 
-test('the tour waits for the splash, and so for the profile', async ({ app, backend, page }) => {
+test('the tour waits for the splash, and takes no tap that was meant for the home', async ({
+  app,
+  backend,
+  page,
+}) => {
   const release = backend.holdRead('users/household');
+  await page.clock.install();
   await app.signIn('household', '/user', { firstRun: true });
   await expect(page.getByTestId('splash')).toBeVisible();
   await expect(page.getByTestId('splash')).toBeHidden();
+  await page.clock.pauseAt(Date.now() + 60_000);
   await expect(app.role('dialog')).toHaveCount(0);
 
   release();
-  await app.sees('1 / 1');
+  await expect(async () => {
+    await page.clock.runFor(50);
+    await expect(app.role('dialog')).toHaveCount(1, { timeout: 50 });
+  }).toPass({ intervals: [50] });
+  await page.mouse.click(180, 30);
+  await page.clock.resume();
+  await app.press('Дуусгах');
+  await expect(app.role('dialog')).toHaveCount(0);
 });
 
 test('the tour does not follow a press on its target to the next screen', async ({ app }) => {

@@ -1,6 +1,6 @@
-import { useEffect, useState, type ReactNode } from 'react';
+import type { ReactNode } from 'react';
 // eslint-disable-next-line @typescript-eslint/no-restricted-imports -- All other windows are made of this one.
-import { Modal, Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { Modal, Pressable, StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { isScreenHeld } from '@/core/screen-hold';
@@ -8,6 +8,7 @@ import { ToastOutlet } from '@/design-system/feedback/toast';
 
 import { Coverable } from './coverable';
 import { KeyboardInset } from './keyboard-inset';
+import { UnreadShield } from './unread-shield';
 
 export interface ModalLayerProps {
   children: ReactNode;
@@ -27,22 +28,6 @@ export interface ModalLayerProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** A tap this soon was meant for what lay beneath, and confirms nothing that nobody has read. */
-const UNREAD_MS = 500;
-
-function useUnread(visible: boolean): boolean {
-  const [read, setRead] = useState(false);
-  useEffect(() => {
-    if (!visible) return;
-    const timer = setTimeout(() => setRead(true), UNREAD_MS);
-    return () => {
-      clearTimeout(timer);
-      setRead(false);
-    };
-  }, [visible]);
-  return !read;
-}
-
 /** A window over a dimmed backdrop that stays clear of the keyboard; `style` lays out its content. */
 export function ModalLayer({
   children,
@@ -56,7 +41,6 @@ export function ModalLayer({
   style,
 }: ModalLayerProps) {
   const { top } = useSafeAreaInsets();
-  const unread = useUnread(visible);
   const close = () => {
     if (!locked && !isScreenHeld()) onClose();
   };
@@ -82,7 +66,7 @@ export function ModalLayer({
         />
         <Coverable style={[styles.content, style]}>{children}</Coverable>
       </KeyboardInset>
-      {unread ? <View style={StyleSheet.absoluteFill} /> : null}
+      <UnreadShield key={String(visible)} />
       <ToastOutlet />
     </Modal>
   );

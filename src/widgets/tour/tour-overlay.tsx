@@ -3,6 +3,7 @@ import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { measureView } from '@/core/measure-view';
+import { UnreadShield } from '@/design-system/sheets/unread-shield';
 import { RADIUS, TOKENS } from '@/design-system/theme';
 
 import type { Tour, TourView } from './create-tour';
@@ -46,6 +47,7 @@ export function TourOverlay({ tour, view }: { tour: Tour; view: TourView }) {
       >
         <TourCard tour={tour} view={view} />
       </View>
+      <UnreadShield />
     </View>
   );
 }
