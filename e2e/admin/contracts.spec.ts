@@ -62,6 +62,21 @@ test('what is typed after a save outlasts a list that lags', async ({ app, backe
   await expect(app.field('Title')).toHaveValue('Гэрээ 3');
 });
 
+test('an edit goes over the text and the version as they are by then', async ({ app, backend }) => {
+  await openConsole(app, PAGE);
+  await app.fill({ Title: 'Шинэ нэр' });
+  const catchUp = backend.holdRead('contractTemplates');
+  await app.press('Save');
+  await expect(app.button('Saving…')).toBeVisible();
+  backend.patch('contractTemplates/org-draft', { version: 3, body: TERMS });
+  catchUp();
+  const edited = { title: 'Шинэ нэр', version: 3, body: TERMS };
+  expect(await backend.received('adminUpsertContractTemplate')).toMatchObject(edited);
+  await app.sees('Contract template saved');
+  await expect(app.field('Title')).toHaveValue(edited.title);
+  await expect(app.field('Content')).toHaveValue(TERMS);
+});
+
 test('templates that cannot be read are not an empty version 1', async ({ app, backend }) => {
   backend.failRead('contractTemplates');
   await openConsole(app, PAGE);

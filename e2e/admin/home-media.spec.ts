@@ -69,6 +69,22 @@ test("an uploaded intro shows on its audience's home until it is removed", async
   await expect(app.text('Set')).toHaveCount(3);
 });
 
+test('a new title leaves the video that a colleague has set meanwhile', async ({
+  app,
+  backend,
+}) => {
+  await openConsole(app, '/admin/intro');
+  const citizen = app.role('form', 'Citizen');
+  await field(citizen, /^Title/).fill('Шинэ гарчиг');
+  const theirs = { kind: 'video', url: 'https://media.example/2.mp4', title: '2' } as const;
+  backend.publish({ introMedia: { regular: theirs } });
+  await expect(field(citizen, /URL/)).toHaveValue(theirs.url);
+  await button(citizen, 'Save').click();
+  expect(await backend.received(UPDATE)).toEqual({
+    introMedia: { regular: { ...theirs, title: 'Шинэ гарчиг' } },
+  });
+});
+
 test("the banner and the about photo show on the members' screens", async ({
   app,
   otherApp,

@@ -2,7 +2,7 @@ import { useState } from 'react';
 
 import { useStaffAction } from '@/admin/kit';
 import { useT } from '@/core/language/use-t';
-import { useFields } from '@/core/use-fields';
+import { useEdits } from '@/core/use-fields';
 
 import { adminUpsertContractTemplate } from './calls';
 import { fetchTemplates, useTemplates } from './queries';
@@ -23,13 +23,14 @@ export function useTemplateForm() {
   const { rows, ...read } = useTemplates();
   const [audience, setAudience] = useState<Audience>('org');
   const latest = latestTemplate(rows, audience);
-  const fields = useFields(draftOf(latest));
+  const { edits, setEdits, ...fields } = useEdits(draftOf(latest));
   const [sent, setSent] = useState<string>();
 
   async function save() {
     const current = latestTemplate(await fetchTemplates(audience), audience);
-    const { title, body, version, active } = fields.values;
-    setSent(contentOf(audience, fields.values));
+    const draft = { ...draftOf(current), ...edits };
+    const { title, body, version, active } = draft;
+    setSent(contentOf(audience, draft));
     return adminUpsertContractTemplate({
       templateId: current?.templateId,
       audience,
@@ -53,7 +54,7 @@ export function useTemplateForm() {
     setFilledFrom(source);
     setSent(undefined);
     if (source !== sent) {
-      fields.set(draftOf(latest));
+      setEdits({});
       saving.setError(null);
     }
   }

@@ -44,7 +44,7 @@ export function AudienceEditor({ audience, item, read }: AudienceEditorProps) {
           {item?.url ? t('Тохируулсан') : t('Хоосон')}
         </StatusPill>
       </IntroCardHead>
-      <IntroFields fields={editor} disabled={readOnly || !editor.filled || saving.busy} />
+      <IntroFields fields={editor} disabled={readOnly || saving.busy} />
       <ErrorNote>{editor.error}</ErrorNote>
       {percent === null ? null : <UploadProgress pct={percent} onGiveUp={giveUp} />}
       <ButtonRow>

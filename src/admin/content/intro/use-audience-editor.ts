@@ -1,31 +1,28 @@
-import { useState } from 'react';
-
 import { usePageError, useRecordDialog, useStaffAction, useUpload, type Upload } from '@/admin/kit';
 import { adminUpdateSettings } from '@/admin/shared/settings-calls';
 import type { ReadStatus } from '@/core/backend/live';
 import { useT } from '@/core/language/use-t';
 import { holdScreen } from '@/core/screen-hold';
-import { changed, fieldsOf, type Change } from '@/core/use-fields';
+import { useEdits } from '@/core/use-fields';
 import { useToast } from '@/design-system';
 import type { IntroMediaItem } from '@/domain/platform/records';
 
-import { draftOf, draftProblem, uploadItem, type IntroDraft } from './intro-rules';
+import { draftOf, draftProblem, uploadItem } from './intro-rules';
 
-/** One audience's card. Its fields are filled from the first confirmed item, and never again. */
+/** One audience's card: the stored item, with some of its fields edited. */
 export function useAudienceEditor(key: string, item: IntroMediaItem | undefined, read: ReadStatus) {
   const t = useT();
   const toast = useToast();
-  const [draft, setDraft] = useState<IntroDraft>();
-  const values = draft ?? draftOf(item);
-  const set = (change: Change<IntroDraft>) => setDraft((last = values) => changed(last, change));
-
+  const form = useEdits(draftOf(item));
+  const { values, setEdits } = form;
   const note = usePageError();
   const { percent, withUpload, giveUp } = useUpload();
 
   async function save(upload: Upload) {
     const saved = await uploadItem(values, `intro/${key}`, upload);
     await holdScreen(() => adminUpdateSettings({ introMedia: { [key]: saved } }));
-    setDraft(draftOf(saved));
+    // Shown at once, whenever the item follows.
+    setEdits(draftOf(saved));
     toast.success(t('Интро хадгалагдлаа'));
   }
 
@@ -35,7 +32,6 @@ export function useAudienceEditor(key: string, item: IntroMediaItem | undefined,
     failed: 'Хадгалахад алдаа гарлаа.',
     page: note,
   });
-  if (!draft && read.confirmed) setDraft(values);
 
   const removal = useRecordDialog({
     list: { ...read, rows: item?.url ? [item] : [] },
@@ -44,7 +40,7 @@ export function useAudienceEditor(key: string, item: IntroMediaItem | undefined,
     blank: {},
     async act() {
       await adminUpdateSettings({ introMedia: { [key]: null } });
-      set(draftOf());
+      setEdits(draftOf());
     },
     done: t('Интро устгагдлаа'),
     failed: 'Устгахад алдаа гарлаа.',
@@ -52,8 +48,7 @@ export function useAudienceEditor(key: string, item: IntroMediaItem | undefined,
   });
 
   return {
-    ...fieldsOf(values, set),
-    filled: draft !== undefined,
+    ...form,
     error: note.message,
     percent,
     giveUp,

@@ -4,7 +4,7 @@ import { failureMessage, NO_CONNECTION, NoAnswer } from '@/core/backend/failure'
 import { newDocumentId } from '@/core/backend/new-document-id';
 import { useT } from '@/core/language/use-t';
 import { holdScreen } from '@/core/screen-hold';
-import { changed, fieldsOf, type Change } from '@/core/use-fields';
+import { changed, differences, fieldsOf, type Change } from '@/core/use-fields';
 import { useStable } from '@/core/use-stable';
 import { useToast } from '@/design-system';
 
@@ -85,12 +85,6 @@ interface OpenForm<Values> {
   /** How many errors it has shown, repeats included, for a page that scrolls to each. */
   failures: number;
   running: 'save' | 'upload' | null;
-}
-
-/** The fields that differ. */
-function differences<Values extends object>(from: Values, to: Values): Partial<Values> {
-  const entries = Object.entries(to).filter(([name, value]) => value !== Reflect.get(from, name));
-  return Object.fromEntries(entries) as Partial<Values>;
 }
 
 /**
