@@ -174,6 +174,13 @@ test('an upload reaches only its own lesson, and its failure says why', async ({
   mend();
 
   const release = backend.holdCall(SIGN);
+  await titleOf(app, 1).fill('Угаах');
+  await pickClip(app.button('Choose video'));
+  await expect(app.text('Uploading… 0%').first()).toBeInViewport();
+  await lesson(app, 1).getByRole('button', { name: 'Cancel' }).click();
+  await expect(app.button('Save')).toBeEnabled();
+  await expect(titleOf(app, 1)).toHaveValue('Угаах');
+
   await pickClip(app.button('Choose video'));
   await app.sees('Uploading… 0%');
   await app.press('Delete lesson');

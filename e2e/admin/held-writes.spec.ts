@@ -152,7 +152,10 @@ test('a switch holds its own row and the way out, and no other row', async ({ ap
   expect(backend.callsTo('adminUpsertVideo')).toHaveLength(2);
 });
 
-test('an upload locks its form alone, and can be given up', async ({ app, backend }) => {
+test('an upload locks its form alone, and can be given up without losing the text', async ({
+  app,
+  backend,
+}) => {
   await openConsole(app, '/admin/videos');
   const release = backend.holdCall('getCloudinaryUploadSignature');
   await addVideo(app);
@@ -161,11 +164,12 @@ test('an upload locks its form alone, and can be given up', async ({ app, backen
   await app.answer('Cancel');
 
   await app.press('Cancel');
-  await expect(app.role('form')).toHaveCount(0);
   await expect(app.button('Back')).toBeEnabled();
   release();
-  await app.press('Add');
+  await app.fill({ Order: '7' });
   expect(backend.callsTo('adminUpsertVideo')).toEqual([]);
+  await app.press('Save');
+  expect(await backend.received('adminUpsertVideo')).toMatchObject({ title: 'Батерей', order: 7 });
   await app.doesNotSee(/failed|aborted/i);
 });
 

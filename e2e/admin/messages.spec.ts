@@ -174,5 +174,12 @@ test('a campaign or broadcast without an answer is told as such', async ({ app, 
   await app.press('Send notification');
   await app.sees(/^No answer came/);
   await expect(app.field('Title')).toHaveValue('Хоёр дахь');
+
+  // It may have reached everybody, so it goes out again only on a second word.
+  await app.press('Send notification');
+  await app.answer('Cancel', 'Send notification');
   expect(backend.callsTo(BROADCAST)).toHaveLength(1);
+  await app.press('Send notification');
+  await app.answer('Yes', 'Send notification');
+  await backend.received(BROADCAST, 2);
 });

@@ -1,6 +1,15 @@
 import { StyleSheet, Text, View } from 'react-native';
 
-import { ACard, AdminBtn, AdminField, AdminInput, PickButton, pickFile, TEXT } from '@/admin/kit';
+import {
+  ACard,
+  AdminBtn,
+  AdminField,
+  AdminInput,
+  PickButton,
+  pickFile,
+  TEXT,
+  UploadProgress,
+} from '@/admin/kit';
 import { useT } from '@/core/language/use-t';
 import { HStack, IconVideo, NumberDisc } from '@/design-system';
 import { SP, TOKENS } from '@/design-system/theme';
@@ -91,6 +100,7 @@ export function LessonCard({ lesson, index, state }: LessonProps & { index: numb
 
 function LessonVideo({ lesson: { id, videoUrl }, state }: LessonProps) {
   const t = useT();
+  const percent = state.percentOf(id);
   const hint = videoUrl
     ? t('Видео хуулагдсан. Зөвхөн захиалга баталгаажсан сурагч үзнэ.')
     : t('MP4, MOV. Видео нь хаалттай — зөвхөн захиалга баталгаажсан сурагч үзнэ.');
@@ -118,6 +128,8 @@ function LessonVideo({ lesson: { id, videoUrl }, state }: LessonProps) {
           </AdminBtn>
         ) : null}
       </HStack>
+      {/* The form's own bar is at its foot, far out of sight. */}
+      {percent === null ? null : <UploadProgress pct={percent} onGiveUp={state.giveUp} />}
     </AdminField>
   );
 }

@@ -12,8 +12,9 @@ import type { CourseEditor } from './use-course-editor';
  * Edits the lessons of the open form. Every change applies to the list as it is by then, so a slow
  * upload or read undoes nothing that was typed meanwhile.
  */
-export function useLessons({ form, values, set, runUpload }: CourseEditor) {
+export function useLessons({ form, values, set, runUpload, percent, cancel }: CourseEditor) {
   const [expandedId, setExpandedId] = useState<string | null>(null);
+  const [uploadingId, setUploadingId] = useState<string | null>(null);
 
   const sources = useLessonSources(form && !values.sourcesReady ? form.id : null);
   /** The draft's lessons, whole as soon as their sources have arrived. */
@@ -45,18 +46,24 @@ export function useLessons({ form, values, set, runUpload }: CourseEditor) {
     setExpandedId(lesson.id);
   }
 
-  const uploadVideo = (lessonId: string, file: UploadFile) =>
-    runUpload(async ({ id, upload }) => {
+  async function uploadVideo(lessonId: string, file: UploadFile) {
+    setUploadingId(lessonId);
+    await runUpload(async ({ id, upload }) => {
       const { url, publicId } = await upload(file, `courses/${id}/lessons`, { kind: 'video' });
       const length = file.durationMs ? { durationSec: Math.round(file.durationMs / 1000) } : {};
       patch(lessonId, { videoUrl: url, videoPublicId: publicId, ...length });
     }, 'Видео хуулахад алдаа гарлаа.');
+    setUploadingId(null);
+  }
 
   return {
     lessons,
     sourcesReady,
     reloadSources: sources.refresh,
     busy: Boolean(form?.running),
+    /** How much of a lesson's video is up; null while none is on its way. */
+    percentOf: (id: string) => (id === uploadingId ? percent : null),
+    giveUp: cancel,
     expandedId,
     toggle: (id: string) => setExpandedId(id === expandedId ? null : id),
     addLesson,

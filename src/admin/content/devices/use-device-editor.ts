@@ -36,13 +36,12 @@ export function useDeviceEditor() {
   }
   const seeding = useStaffAction(addStarterTree, { failed: 'Нэмэхэд алдаа гарлаа.' });
 
-  function uploadImage(file: UploadFile) {
+  const uploadImage = (file: UploadFile) =>
     editor.runUpload(async ({ upload }) => {
       const { url, publicId } = await upload(file, 'devices');
       editor.set({ imageUrl: url, imagePublicId: publicId });
       toast.success(t('Зураг ачаалагдлаа'));
     });
-  }
 
   return {
     editor,

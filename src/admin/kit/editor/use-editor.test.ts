@@ -77,19 +77,22 @@ test('a form opens from the server, follows its record, and closes when that is 
   expect(page.now().form).toBeNull();
 });
 
-test('a form stays open while it uploads', async () => {
+test('a form stays open while it uploads, and when that is given up', async () => {
   const page = await openEditor();
   let end = () => {};
   await act(async () => page.now().edit(FIRST));
-  await act(async () =>
-    page.now().runUpload(() => new Promise<void>((resolve) => (end = resolve))),
-  );
+  const upload = () => new Promise<void>((resolve) => (end = resolve));
+  await act(async () => void page.now().runUpload(upload));
   await act(async () => page.now().edit(SECOND));
   expect(page.now().form).toMatchObject({ id: 'first', running: 'upload' });
 
   await act(async () => end());
   await act(async () => page.now().edit(SECOND));
   expect(page.now().form?.id).toBe('second');
+
+  await act(async () => void page.now().runUpload(upload));
+  await act(async () => page.now().cancel());
+  expect(page.now().form).toMatchObject({ id: 'second', running: null });
 });
 
 test.each([

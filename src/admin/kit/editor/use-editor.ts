@@ -146,10 +146,10 @@ export function useEditor<Row, Values extends object>(options: EditorOptions<Row
     if (await fetchOpening(options.fetch, id)) open({ id, isNew: false, edits: {} });
   });
 
-  /** Closes the form, and gives up what it is uploading. */
+  /** Closes the form. While it uploads, only gives that up, and keeps what was typed. */
   function cancel() {
-    giveUp();
-    update(() => null);
+    if (form?.running) giveUp();
+    else update(() => null);
   }
 
   const { fail } = useOutcome({ quiet });
@@ -214,7 +214,7 @@ export function useEditor<Row, Values extends object>(options: EditorOptions<Row
     fetch,
     openNew,
     /** The "+" of the app bar: closes the form of a new record, or else opens an empty one. */
-    toggleNew: () => (form?.isNew ? cancel() : openNew()),
+    toggleNew: () => (form?.isNew && !form.running ? cancel() : openNew()),
     /** Stable, for memoised rows. */
     edit,
     cancel,
@@ -222,7 +222,7 @@ export function useEditor<Row, Values extends object>(options: EditorOptions<Row
     setError,
     /** Uploads while the form stays open, as for a gallery. The form cannot be saved meanwhile. */
     runUpload: (work: Work, failedText = failed?.upload ?? 'Зураг хуулахад алдаа гарлаа.') =>
-      void run('upload', failedText, work),
+      run('upload', failedText, work),
 
     switching: useRowAction({
       ...rows,
