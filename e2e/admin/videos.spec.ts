@@ -150,6 +150,47 @@ test('a row that has just slid under the finger takes no press', async ({ app, b
   expect(backend.callsTo('adminUpsertVideo')).toHaveLength(1);
 });
 
+test('rows take no press just after a closing form or a failure has moved them', async ({
+  app,
+  backend,
+}) => {
+  const SAVE = 'adminUpsertVideo';
+  const { clock, mouse } = app.page;
+  const pill = inRow(app, ORDERING, 'Published');
+  /** Presses where the row has come to rest, 100 ms after it moved. */
+  async function pressMoved() {
+    await clock.runFor(100);
+    const { x = 0, y = 0 } = (await pill.boundingBox()) ?? {};
+    await mouse.click(x + 5, y + 5);
+    await clock.runFor(100);
+  }
+
+  await openConsole(app, PAGE);
+  await app.press('Add');
+  await pill.hover();
+  await clock.install();
+  await clock.pauseAt(Date.now() + 1000);
+  await app.press('Cancel');
+  await pressMoved();
+
+  await clock.runFor(1000);
+  backend.failCall(SAVE, 'Not now.');
+  await inRow(app, SORTING, 'Published').click();
+  await expect(async () => {
+    await clock.runFor(20);
+    expect(await app.role('alert').count()).toBeGreaterThan(0);
+  }).toPass({ intervals: [50] });
+  await pressMoved();
+  await clock.runFor(1000);
+  expect(backend.callsTo(SAVE)).toHaveLength(1);
+
+  await clock.resume();
+  await expect(async () => {
+    await pill.click();
+    expect(backend.callsTo(SAVE)).toHaveLength(2);
+  }).toPass();
+});
+
 test('a read that fails is not an empty list', async ({ app, backend }) => {
   backend.clear('videos');
   await openConsole(app, PAGE);
