@@ -118,11 +118,27 @@ test('a slow save undoes no sale, switch or delete made meanwhile', async ({ app
   await app.doesNotSee(/^No categories yet/);
 });
 
-test("a category's form comes into view as it opens", async ({ app, backend }) => {
+test("a category's form comes into view as it opens, and no row takes a press as it closes", async ({
+  app,
+  backend,
+}) => {
   for (let order = 10; order < 20; order += 1) {
     backend.put(`productCategories/c${order}`, { name: `Kind ${order}`, order, active: true });
   }
   await openConsole(app, PAGE);
   await rowButton(app, 'Kind 19', 'Edit').click();
   await expect(app.role('form', 'Edit category')).toBeInViewport({ ratio: 1 });
+
+  const { clock, mouse } = app.page;
+  await clock.install();
+  await clock.pauseAt(Date.now() + 1000);
+  await app.press('Cancel');
+  await clock.runFor(100);
+  const { x = 0, y = 0 } = (await rowButton(app, /^Өдөр тутам/, 'Active').boundingBox()) ?? {};
+  await mouse.click(x + 5, y + 5);
+  await clock.resume();
+  await rowButton(app, 'Kind 10', 'Delete').click();
+  await app.answer('Delete', 'Delete category?');
+  await app.sees('Category deleted');
+  expect(backend.callsTo('adminUpsertProductCategory')).toEqual([]);
 });

@@ -54,6 +54,7 @@ export function CategoriesSection({ editor }: { editor: CategoryEditor }) {
       <RowsCard
         read={list}
         rows={list.rows}
+        top={form?.key ?? 0}
         keyOf={editor.idOf}
         renderRow={(category) => (
           <EditorRow

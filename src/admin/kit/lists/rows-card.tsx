@@ -62,9 +62,14 @@ export function NoRows({
   );
 }
 
+interface RowsCardProps<Row> extends ListProps<Row> {
+  /** Changes when something above the rows comes or goes, which moves them. */
+  top?: number;
+}
+
 /** A short list in one card. A list that can pass a hundred rows takes `AdminListScreen`. */
-export function RowsCard<Row>(list: ListProps<Row>) {
-  const { shown, renderCell } = useCells(list);
+export function RowsCard<Row>({ top, ...list }: RowsCardProps<Row>) {
+  const { shown, renderCell } = useCells(list, top);
   if (shown.length === 0) return <NoRows {...list} />;
 
   return (
