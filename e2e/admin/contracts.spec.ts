@@ -38,8 +38,14 @@ test('a new agreement text is what the next signer reads', async ({ app, otherAp
   await app.press('Recyclables buying point');
   await expect(app.field('Version')).toHaveValue('1');
   await app.fill({ Title: 'Гэрээ', Content: TERMS });
+  const mend = backend.loseAnswer('adminUpsertContractTemplate');
   await app.press('Save');
   expect(await backend.received('adminUpsertContractTemplate', 2)).not.toHaveProperty('templateId');
+  await app.sees(/^No answer came/);
+  mend();
+  await app.press('Save');
+  await backend.received('adminUpsertContractTemplate', 3);
+  expect(backend.list('contractTemplates', { audience: 'center' })).toHaveLength(1);
 });
 
 test('what is typed after a save outlasts a list that lags', async ({ app, backend }) => {

@@ -160,6 +160,7 @@ test('an upload locks its form alone, and can be given up without losing the tex
   const release = backend.holdCall('getCloudinaryUploadSignature');
   await addVideo(app);
   await app.sees('Uploading… 0%');
+  for (const held of [app.button('Back'), app.field('Title')]) await expect(held).toBeDisabled();
   await rowButton(app, 'Дахивраа', 'Delete').click();
   await app.answer('Cancel');
 

@@ -69,7 +69,7 @@ test("an uploaded intro shows on its audience's home until it is removed", async
   await expect(app.text('Set')).toHaveCount(3);
 });
 
-test('a new title leaves the video that a colleague has set meanwhile', async ({
+test('neither a new title nor a removal touches what a colleague has set meanwhile', async ({
   app,
   backend,
 }) => {
@@ -83,6 +83,13 @@ test('a new title leaves the video that a colleague has set meanwhile', async ({
   expect(await backend.received(UPDATE)).toEqual({
     introMedia: { regular: { ...theirs, title: 'Шинэ гарчиг' } },
   });
+
+  await button(citizen, 'Delete').click();
+  await expect(app.role('dialog', 'Delete this intro?')).toBeVisible();
+  const newest = 'https://media.example/3.mp4';
+  backend.publish({ introMedia: { regular: { ...theirs, url: newest } } });
+  await expect(app.role('dialog')).toHaveCount(0);
+  await expect(field(citizen, /URL/)).toHaveValue(newest);
 });
 
 test("the banner and the about photo show on the members' screens", async ({

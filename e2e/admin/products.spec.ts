@@ -79,7 +79,7 @@ test('a product with pictures appears in the shop, and leaves when switched off'
   expect(backend.get(`products/${productId}`)).toBeUndefined();
 });
 
-test('a slow save undoes no sale, switch or delete made meanwhile', async ({ app, backend }) => {
+test('a slow save undoes no sale, switch or deletion made meanwhile', async ({ app, backend }) => {
   const BIN = 'Гурван тасалгаат';
   await openConsole(app, PAGE);
   await rowButton(app, BIN, 'Edit').click();
@@ -90,10 +90,13 @@ test('a slow save undoes no sale, switch or delete made meanwhile', async ({ app
   let release = backend.holdCall(SIGN);
   await app.press('Save');
   await app.sees('Uploading image… 0%');
-  backend.patch('products/bin', { stock: 9, active: false });
+  // A deleted category leaves its products.
+  backend.patch('products/bin', { stock: 9, active: false, categoryId: undefined });
   await expect(app.field(STOCK)).toHaveValue('9');
   release();
-  expect(await backend.received(SAVE)).toMatchObject({ stock: 9, active: false });
+  const saved = await backend.received(SAVE);
+  expect(saved).toMatchObject({ stock: 9, active: false });
+  expect(saved).not.toHaveProperty('categoryId');
   await app.sees('Product saved');
 
   await rowButton(app, BIN, 'Edit').click();
