@@ -23,6 +23,7 @@ interface Purchase {
 }
 
 const SUBSCRIPTION = '/profile/subscription';
+const NOT_CONFIRMED = /^Төлбөр хараахан баталгаажаагүй байна\./;
 
 const PLAN = {
   change: (app: App) => app.role('radio', /^12 сар/).click(),
@@ -129,7 +130,7 @@ for (const purchase of PURCHASES) {
       const asked = backend.callsTo(confirms).length;
       await app.button(pay).click();
       await backend.received(confirms, asked + 1);
-      await app.sees(/^Төлбөр хараахан баталгаажаагүй байна\./);
+      await app.sees(NOT_CONFIRMED);
     };
     await payAgain();
     if (reopen) {
@@ -147,6 +148,25 @@ for (const purchase of PURCHASES) {
     await app.sees(success);
     expect(backend.callsTo(starts)).toHaveLength(1);
   });
+
+  if (reopen && change)
+    test(`${what} opened again tells of the unconfirmed payment before it takes another`, async ({
+      app,
+      backend,
+    }) => {
+      await app.page.clock.install();
+      await open(app);
+      await leaveUnpaid(app, pay);
+      await app.press('Буцах');
+      await app.press(reopen);
+      await change(app);
+      await app.button(pay).click();
+      await app.sees(NOT_CONFIRMED);
+      expect(backend.callsTo(starts)).toHaveLength(1);
+
+      await app.checkout(app.button(pay), 'close');
+      expect(backend.callsTo(starts)).toHaveLength(2);
+    });
 
   if (leavable) continue;
   test(`the form of ${what} is held until its payment page opens, and no longer`, async ({
@@ -235,6 +255,19 @@ test.describe('the check of an unpaid order', () => {
 
     release();
     await backend.received('createProductOrder', 2);
+  });
+
+  test('opens no page once its buyer has left', async ({ app, backend }) => {
+    const release = backend.holdCall(CHECK);
+    await app.button(pay).click();
+    await backend.received(CHECK, 11);
+    await app.press('Буцах');
+    await app.page.evaluate('window.open = () => void (window.tabOpened = true)');
+    const answered = app.page.waitForResponse(new RegExp(`${CHECK}$`));
+    release();
+    await answered;
+    await app.page.evaluate(() => new Promise((idle) => requestIdleCallback(idle)));
+    expect(await app.page.evaluate('window.tabOpened')).toBeUndefined();
   });
 
   test('orders nothing for the next account', async ({ app, backend }) => {

@@ -1,10 +1,11 @@
-import { useEffect, useSyncExternalStore } from 'react';
+import { useEffect, useRef, useSyncExternalStore } from 'react';
 
 import { field, record } from '@/core/backend/fields';
 import { auth } from '@/core/backend/firebase';
 import { useLiveDoc } from '@/core/backend/live';
 import { tabClosed } from '@/core/device/open-tabs';
 import { useUid } from '@/core/identity/use-auth';
+import { useNav } from '@/core/navigation/use-nav';
 import { useStable } from '@/core/use-stable';
 
 import { awaitPayment, completeCheckout, type Checkout, type Sale } from './checkout';
@@ -40,10 +41,12 @@ interface PurchaseOptions extends Sale {
 
 /**
  * Buys something. Until it is paid, the purchase stays with its subject: any form for that follows the
- * purchase's record, and paying there again first asks about it, and then goes on with it.
+ * purchase's record, and paying there again first asks about it, and then goes on with it. To order
+ * something else is a new decision: the form takes it once it has said that the first may be paid.
  */
 export function usePurchase({ subject, notConfirmed, onPaid, ...sale }: PurchaseOptions) {
   const uid = useUid();
+  const { inFront } = useNav();
   const key = `${uid}/${subject}`;
   const unpaid = useSyncExternalStore(subscribe, () => purchases.get(key));
   const { data, confirmed } = useLiveDoc(soldRecord, [sale.records, unpaid?.id]);
@@ -67,19 +70,27 @@ export function usePurchase({ subject, notConfirmed, onPaid, ...sale }: Purchase
     if (unpaid && paid) void finish(unpaid);
   }, [unpaid, paid, finish]);
 
+  const told = useRef<Purchase>(undefined);
+  function unconfirmed(purchase: Purchase) {
+    told.current = purchase;
+    return new Error(notConfirmed);
+  }
+
   async function conclude(purchase: Purchase, payment: Promise<boolean>) {
     if (await payment) await finish(purchase);
-    else if (isAwaited(purchase)) throw new Error(notConfirmed);
+    else if (isAwaited(purchase)) throw unconfirmed(purchase);
   }
 
   async function pay(order: string, place: () => Promise<Checkout>) {
     if (unpaid && !hasEnded()) {
       const isPaid = await sale.isPaid(unpaid.id).catch(() => undefined);
       if (isPaid || !isAwaited(unpaid)) return finish(unpaid);
-      if (isPaid === undefined) throw new Error(notConfirmed);
+      if (isPaid === undefined || !inFront()) throw unconfirmed(unpaid);
     }
-    const goesOn = unpaid?.order === order && !hasEnded();
-    const purchase = goesOn ? unpaid : { order, ...(await place()) };
+    const last = hasEnded() ? undefined : unpaid;
+    const goesOn = last?.order === order;
+    if (last && !goesOn && told.current !== last) throw unconfirmed(last);
+    const purchase = goesOn ? last : { order, ...(await place()) };
     store(key, purchase);
     if (!isAwaited(purchase)) return;
     await conclude(
