@@ -43,13 +43,22 @@ test('a free course is booked, found in the bookings, and its lesson played', as
   await expect(file).toHaveURL(/home-sorting-lesson-1/);
 });
 
-test('points alone pay for a course, with no payment page', async ({ app, backend }) => {
+test('points alone pay for a course, with no payment page and though it is left', async ({
+  app,
+  backend,
+}) => {
   backend.patch(WALLET, { pointsBalance: 2500 });
   await app.signIn('household', '/courses/advice');
   await app.role('radio', 'Оноогоор төлөх').click();
   await app.sees('2,000 оноо ашиглана.', '0₮');
+  const release = backend.holdCall('bookCourse');
   await app.press('Оноогоор захиалах');
+  await backend.received('bookCourse');
+  await app.press('Буцах');
+  await app.isAt('/user');
+  release();
 
+  await app.isAt('/bookings');
   await expect(app.role('group', /зөвлөгөө/)).toContainText(
     /Баталгаажсан.*\(2,000 оноо\).*Оноогоор төлсөн.*Оноогоор/,
   );
