@@ -34,13 +34,14 @@ test('an organisation signs inside the guard, then gets its PDF and e-mail', asy
   expect(backend.mailTo(email)).toHaveLength(1);
 });
 
-test('on the agreement page one copy is made at a time, and failures are put into words', async ({
+test('the agreement page shows a signing that got no answer, makes one copy at a time, and puts failures into words', async ({
   app,
   backend,
 }) => {
   backend.patch(`users/${ACCOUNTS.orgUnsigned.uid}`, { email: undefined });
   await app.signIn('orgUnsigned', CONTRACT);
   await app.press('Гэрээ байгуулах');
+  backend.loseAnswer('signContract');
   await sign(app);
 
   const letGo = backend.holdCall('getMyContractPdf');

@@ -33,19 +33,16 @@ test('consent is dropped when the text changes, and only then', () => {
 });
 
 test('a failed signing can be repeated; a successful one cannot', async () => {
-  const onDone = jest.fn();
-  render(<ContractSign role="center" onDone={onDone} />);
+  render(<ContractSign role="center" />);
   answerQuery('contractTemplates', {});
   fireEvent.press(consent());
 
   fakeServer({});
   await act(async () => fireEvent.press(accept()));
   expect(await screen.findByText(/хариу ирсэнгүй/)).toBeOnTheScreen();
-  expect(onDone).not.toHaveBeenCalled();
 
   const { calls } = fakeServer({ signContract: () => null });
   await act(async () => fireEvent.press(accept()));
   expect(calls).toEqual([['signContract', { acceptedTerms: true }]]);
-  expect(onDone).toHaveBeenCalledTimes(1);
   expect(screen.getByRole('button', { name: 'Баталгаажуулж байна…' })).toBeDisabled();
 });

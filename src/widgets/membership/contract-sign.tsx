@@ -9,13 +9,11 @@ import type { AgreementRole } from '@/domain/membership/agreement';
 import { signContract } from '@/domain/membership/agreement-calls';
 import { useAgreementText } from '@/domain/membership/queries';
 
-interface ContractSignProps {
-  role: AgreementRole;
-  onDone?: () => void;
-}
-
-/** The card on which an organisation or a buying point reads the agreement and accepts it. */
-export function ContractSign({ role, onDone }: ContractSignProps) {
+/**
+ * The card on which an organisation or a buying point reads the agreement and accepts it. What shows
+ * it follows the profile, and takes it away once that is signed.
+ */
+export function ContractSign({ role }: { role: AgreementRole }) {
   const t = useT();
   const { title, body, loading } = useAgreementText(role);
 
@@ -24,10 +22,7 @@ export function ContractSign({ role, onDone }: ContractSignProps) {
   if (consent.title !== title || consent.body !== body) setConsent({ title, body, given: false });
 
   const { run, busy, error } = useAction(
-    async () => {
-      await signContract({ acceptedTerms: true });
-      onDone?.();
-    },
+    () => signContract({ acceptedTerms: true }),
     'Баталгаажуулахад алдаа гарлаа.',
     { hold: true, once: true },
   );

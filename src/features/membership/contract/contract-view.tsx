@@ -31,12 +31,10 @@ function Standing() {
   if (loading) return <LoaderScreen role={type} />;
   if (!role) return <TermsOfService />;
   if (error) return <ErrorState onRetry={retry} />;
-  if (signing) return <ContractSign role={role} onDone={() => setSigning(false)} />;
-  return profile && meetsTermsVersion(profile.contractSignedVersion) ? (
-    <SignedContract profile={profile} />
-  ) : (
-    <Unsigned onSign={() => setSigning(true)} />
-  );
+  if (profile && meetsTermsVersion(profile.contractSignedVersion)) {
+    return <SignedContract profile={profile} />;
+  }
+  return signing ? <ContractSign role={role} /> : <Unsigned onSign={() => setSigning(true)} />;
 }
 
 function TermsOfService() {
