@@ -91,6 +91,15 @@ test('a plan activated at once but never confirmed can still be checked', async 
   await expect(app.button(CHECK)).toBeVisible();
 });
 
+test('a plan cannot be paid for offline, and the page says why', async ({ app, backend }) => {
+  await app.signIn('org', '/plan');
+  await expect(payButton(app)).toBeEnabled();
+  await app.loseConnection();
+  await payButton(app).click();
+  await app.sees(/^Сүлжээнд холбогдож чадсангүй\./);
+  expect(backend.callsTo('initiateSubscriptionPayment')).toEqual([]);
+});
+
 test('in test mode the plan page settles the payment itself', async ({ app, backend }) => {
   const confirm = 'Төлбөр баталгаажуулах (туршилт)';
   backend.setTestMode(true);

@@ -6,6 +6,7 @@ import {
   getDocsFromServer,
 } from 'firebase/firestore';
 
+import { errorCode } from './error-message';
 import { NO_CONNECTION } from './failure';
 import type { RecordReader } from './fields';
 import { db } from './firebase';
@@ -17,8 +18,13 @@ const READ_WAIT_MS = 10_000;
 
 function inTime<T>(read: Promise<T>): Promise<T> {
   return new Promise((resolve, reject) => {
-    const limit = setTimeout(() => reject(new Error(NO_CONNECTION)), READ_WAIT_MS);
-    void read.then(resolve, reject).finally(() => clearTimeout(limit));
+    const disconnected = (cause?: unknown) => reject(new Error(NO_CONNECTION, { cause }));
+    const limit = setTimeout(disconnected, READ_WAIT_MS);
+    void read
+      .then(resolve, (failure) =>
+        errorCode(failure) === 'unavailable' ? disconnected(failure) : reject(failure),
+      )
+      .finally(() => clearTimeout(limit));
   });
 }
 

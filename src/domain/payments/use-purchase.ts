@@ -70,6 +70,7 @@ export function usePurchase({ subject, notConfirmed, onPaid, ...sale }: Purchase
     if (unpaid && paid) void finish(unpaid);
   }, [unpaid, paid, finish]);
 
+  /** The purchase that this form has said to be unconfirmed. */
   const told = useRef<Purchase>(undefined);
   function unconfirmed(purchase: Purchase) {
     told.current = purchase;
