@@ -2,7 +2,7 @@ import { router } from 'expo-router';
 
 import { delay } from '@/core/delay';
 
-import type { TabOptions } from './open-tabs';
+import { whileTabOpen, type TabOptions } from './open-tabs';
 
 const WATCH_INTERVAL_MS = 50;
 
@@ -17,8 +17,7 @@ function reachedPath(popup: Window): string | null {
   }
 }
 
-/** A popup stands in for the tab, and closes at a link of this app as the tab does. */
-export async function openBrowserTab(url: string, { followLink }: TabOptions = {}): Promise<void> {
+async function showPopup(url: string, followLink?: boolean): Promise<void> {
   if (!/^https?:\/\//i.test(url)) throw new Error('Only a web page opens in a browser tab.');
   const popup = window.open(url, '_blank', 'popup,width=420,height=760');
   if (!popup) throw new Error('The browser blocked the popup.');
@@ -31,4 +30,10 @@ export async function openBrowserTab(url: string, { followLink }: TabOptions = {
     if (followLink) router.navigate(path);
     return;
   }
+}
+
+/** A popup stands in for the tab, and closes at a link of this app as the tab does. */
+export async function openBrowserTab(url: string, { followLink }: TabOptions = {}): Promise<void> {
+  const show = () => showPopup(url, followLink);
+  await (followLink ? show() : whileTabOpen(show));
 }
