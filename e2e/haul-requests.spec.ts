@@ -125,8 +125,11 @@ test('a haul is locked while its photo goes up, and fails in our own words', asy
   });
   await app.sees('1/4');
   const letUpload = backend.holdCall('getR2UploadUrl');
-  await app.press(SEND);
+  // On a phone, pressing a button leaves the keyboard open on the field typed in last.
+  await app.field('Хэмжээ').focus();
+  await app.button(SEND).dispatchEvent('click');
   await expect(app.field('Хэмжээ')).toBeDisabled();
+  await expect(app.field('Хэмжээ')).not.toBeFocused();
   letUpload();
   await app.sees('Хүсэлт үүсгэхэд алдаа гарлаа.');
   await expect(app.field('Хэмжээ')).toBeEnabled();

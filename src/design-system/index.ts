@@ -9,6 +9,7 @@ export { Chip, FilterChip, StatusPill, type PillTone } from './controls/chips';
 export { CheckMark, CheckRow, RadioMark, RadioRow } from './controls/choices';
 export { CompactButton } from './controls/compact-button';
 export { DecimalInput } from './controls/decimal-input';
+export { FieldLock } from './controls/field-lock';
 export { FormButtons } from './controls/form-buttons';
 export { IconButton } from './controls/icon-button';
 export * from './controls/input-styles';

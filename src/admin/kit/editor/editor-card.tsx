@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text } from 'react-native';
 
 import { useT } from '@/core/language/use-t';
-import { ErrorNote, IconUpload } from '@/design-system';
+import { ErrorNote, FieldLock, IconUpload } from '@/design-system';
 
 import { AdminBtn } from '../controls/admin-btn';
 import { ACard } from '../display/a-card';
@@ -40,9 +40,9 @@ export function EditorCard<Row, Values extends object>({
       <Text accessibilityRole="header" style={TEXT.heading}>
         {title}
       </Text>
-      <View aria-disabled={saving} style={[styles.fields, saving && styles.locked]}>
+      <FieldLock locked={saving} style={styles.fields}>
         {children}
-      </View>
+      </FieldLock>
       <ErrorNote>{form.error}</ErrorNote>
       {percent === null ? null : <UploadProgress pct={percent} label={progressLabel} />}
       <ButtonRow>
@@ -66,5 +66,4 @@ export function EditorCard<Row, Values extends object>({
 const styles = StyleSheet.create({
   card: { gap: 14 },
   fields: { gap: 14 },
-  locked: { opacity: 0.5, pointerEvents: 'none' },
 });

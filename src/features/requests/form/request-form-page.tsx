@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text } from 'react-native';
 
 import { useT } from '@/core/language/use-t';
 import { useNav } from '@/core/navigation/use-nav';
-import { CheckRow, IconReceipt, NoteBlock, PrimaryButton } from '@/design-system';
+import { CheckRow, FieldLock, IconReceipt, NoteBlock, PrimaryButton } from '@/design-system';
 import { RADIUS, SP, TOKENS, TYPE, type Accent } from '@/design-system/theme';
 import { FrameScroll } from '@/widgets/frames/frame-scroll';
 import { Page } from '@/widgets/frames/page';
@@ -41,10 +41,7 @@ export function RequestFormPage({
   return (
     <Page title={title} onBack={back} action={listLink}>
       <FrameScroll contentStyle={styles.body}>
-        <View
-          aria-disabled={form.submitting}
-          style={[styles.fields, form.submitting && styles.locked]}
-        >
+        <FieldLock locked={form.submitting} style={styles.fields}>
           {children}
           {form.tosAccepted ? null : (
             <CheckRow
@@ -56,7 +53,7 @@ export function RequestFormPage({
               {t('Үйлчилгээний нөхцөлийг зөвшөөрч байна')}
             </CheckRow>
           )}
-        </View>
+        </FieldLock>
         {form.error ? (
           <NoteBlock tone="red">
             <Text style={styles.error}>{form.error}</Text>
@@ -79,7 +76,6 @@ export function RequestFormPage({
 const styles = StyleSheet.create({
   body: { gap: SP.xxl, padding: SP.xl },
   fields: { gap: SP.xxl },
-  locked: { opacity: 0.5, pointerEvents: 'none' },
   terms: {
     padding: 14,
     borderRadius: RADIUS.md,
