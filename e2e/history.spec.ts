@@ -51,3 +51,14 @@ test('an empty history and one that cannot be read are told apart', async ({ app
   await app.sees('Уншихад алдаа гарлаа. Дахин оролдоно уу.');
   await app.doesNotSee('Ногоон эргэлт', /^\d+ бичлэг$/);
 });
+
+test('half of a history is not searched in vain', async ({ app, backend }) => {
+  const deliver = backend.holdRead('dropoffs');
+  await app.signIn('center', '/ctr/history');
+  await app.sees(/Нарлаг өргөө/);
+  await choose(app, 'Төрөл', 'Цэг дээр');
+  await app.doesNotSee('Хайлтад тохирох бичлэг алга. Шүүлтүүрээ өөрчилж үзнэ үү.');
+
+  deliver();
+  await app.sees('5 бичлэг');
+});

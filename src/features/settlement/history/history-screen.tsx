@@ -113,7 +113,7 @@ function NoHistory({ role, error, loading, hasRows }: NoHistoryProps) {
   const t = useT();
   if (error)
     return <Text style={styles.message}>{t('Уншихад алдаа гарлаа. Дахин оролдоно уу.')}</Text>;
-  if (loading && !hasRows) return <Loader role={role} style={styles.loader} />;
+  if (loading) return <Loader role={role} style={styles.loader} />;
   const nothing = hasRows
     ? t('Хайлтад тохирох бичлэг алга. Шүүлтүүрээ өөрчилж үзнэ үү.')
     : t('Үйл ажиллагааны түүх алга байна.');
