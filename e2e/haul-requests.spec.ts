@@ -280,3 +280,18 @@ test('a problem with the vehicle is reported', async ({ app, backend }) => {
     { orderId, reason: 'not_arrived', note: null },
   ]);
 });
+
+test('a report whose answer was lost is looked for on the card before another is sent', async ({
+  app,
+  backend,
+}) => {
+  await app.signIn('household', '/user/haul-requests');
+  await app.press('Асуудал мэдэгдэх');
+  await app.role('radio', 'Бусад').click();
+  app.expectError(/Failed to load resource/);
+  backend.loseAnswer('reportOrderIssue');
+  await app.press('Илгээх');
+
+  await app.sees(/^Серверээс хариу ирсэнгүй/, /^Таны мэдэгдлийг цэг рүү илгээсэн\./);
+  await expect(app.role('dialog', REPORT)).toHaveCount(0);
+});

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
+import { NoAnswer } from '@/core/backend/failure';
 import { useT } from '@/core/language/use-t';
 import { useAction } from '@/core/use-action';
 import {
@@ -41,7 +42,11 @@ export function IssueSheet({ orderId, accent, onClose }: IssueSheetProps) {
   const report = useAction(send, 'Илгээхэд алдаа гарлаа.', {
     hold: true,
     onDone: onClose,
-    onError: toast.error,
+    onError(message, failure) {
+      toast.error(message);
+      // It may have been sent, which the card behind the sheet tells.
+      if (failure instanceof NoAnswer) onClose();
+    },
   });
 
   return (
