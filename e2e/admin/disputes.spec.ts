@@ -77,7 +77,7 @@ test('a dispute is voided with a strike, after a refusal that keeps the choices'
   await app.field(NOTE).fill('No such load');
   await app.press('Cancel');
   await app.role('radio', 'Citizen').click();
-  await app.answer('Cancel');
+  await app.answer('No');
   await app.press('Cancel');
   await expect(app.role('radio', 'No one')).toBeChecked();
   await app.role('radio', 'Recyclables buying point').click();

@@ -1,6 +1,7 @@
 import { use, type ReactNode } from 'react';
 import { StyleSheet, Text } from 'react-native';
 
+import { decliningWord } from '@/core/language/translate';
 import { useT } from '@/core/language/use-t';
 import { Dialog, HStack, IconBadge, RichText, type IconComponent } from '@/design-system';
 import { RADIUS, SP, TOKENS, TONES } from '@/design-system/theme';
@@ -19,6 +20,8 @@ export interface ConfirmModalProps {
   body?: ReactNode;
   confirmLabel: string;
   confirmTone?: 'coral' | 'red';
+  /** The action itself cancels something, so the way out of the dialog cannot read "Cancel". */
+  cancels?: boolean;
   icon?: IconComponent;
   /** The dialog's call is running: it cannot be closed or confirmed again. */
   busy?: boolean;
@@ -39,6 +42,7 @@ export function ConfirmModal({
   body,
   confirmLabel,
   confirmTone,
+  cancels,
   icon,
   busy,
   busyLabel = confirmLabel,
@@ -69,7 +73,7 @@ export function ConfirmModal({
       {children}
       <HStack gap={10} align="stretch" style={styles.buttons}>
         <AdminBtn tone="ghost" disabled={busy} onPress={onClose} style={styles.button}>
-          {t('Болих')}
+          {cancels ? decliningWord(t) : t('Болих')}
         </AdminBtn>
         <AdminBtn
           tone={tone}

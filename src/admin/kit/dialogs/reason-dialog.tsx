@@ -32,7 +32,7 @@ export function useReasonDialog<Row>({
 
 interface ReasonDialogProps<Row> extends Pick<
   ConfirmModalProps,
-  'title' | 'confirmLabel' | 'busyLabel' | 'confirmTone' | 'icon'
+  'title' | 'confirmLabel' | 'busyLabel' | 'confirmTone' | 'cancels' | 'icon'
 > {
   dialog: ReasonDialogState<Row>;
   body?: (row: Row) => ConfirmModalProps['body'];

@@ -47,6 +47,7 @@ export function ResolutionDialog({ disputeCase, dialog }: ResolutionDialogProps)
     <ConfirmModal
       {...dialog.modal}
       {...texts}
+      cancels
       confirmTone="red"
       icon={IconAlertTriangle}
       body={t('Хэн ч төлбөр төлөхгүй. Иргэн төлбөр авахгүй, баталгаажуулалт цуцлагдана.')}

@@ -38,6 +38,7 @@ export function PayoutDialogs({ transfer, failure }: PayoutDialogsProps) {
 
       <ReasonDialog
         dialog={failure}
+        cancels
         icon={IconAlertTriangle}
         title={t('Төлбөрийг амжилтгүй болгох')}
         body={({ userName }) => (

@@ -24,6 +24,7 @@ export function VoidDialog({
   return (
     <ConfirmModal
       {...modal}
+      cancels
       icon={IconAlertTriangle}
       title={t('Тушаалтыг хүчингүй болгох уу?')}
       body={

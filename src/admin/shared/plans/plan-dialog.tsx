@@ -31,6 +31,7 @@ export function PlanDialog({ dialog }: PlanDialogProps) {
       confirmLabel={title}
       busyLabel={t('Түр хүлээнэ үү…')}
       confirmTone={mode === 'cancel' ? 'red' : 'coral'}
+      cancels={mode === 'cancel'}
     >
       {row?.userName ? (
         <Text style={TEXT.prose}>
