@@ -118,11 +118,8 @@ test('a haul is locked while its photo goes up, and fails in our own words', asy
   await app.signIn('household', '/user/haul');
   await describeWaste(app, 'Ахуйн хог', '40');
   await app.pickPhoto(app.button(/нэмэх/i));
-  await app.page.evaluate(() => {
-    const send = fetch;
-    window.fetch = (url, init) =>
-      init?.method === 'PUT' ? Promise.reject(new TypeError('Failed to fetch')) : send(url, init);
-  });
+  app.expectError(/Failed to load resource/);
+  await app.page.route(/\/storage/, (upload) => upload.abort());
   await app.sees('1/4');
   const letUpload = backend.holdCall('getR2UploadUrl');
   // On a phone, pressing a button leaves the keyboard open on the field typed in last.

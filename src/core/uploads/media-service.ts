@@ -8,13 +8,11 @@ import type { LocalFile } from '@/core/device/local-file';
 import { settings } from '@/settings';
 
 import type { CloudinarySignature } from './calls';
+import { sendFile, type SendOptions } from './send-file';
 import { withinSession } from './within-session';
 
-interface UploadOptions {
+interface UploadOptions extends Pick<SendOptions, 'onProgress' | 'signal'> {
   resourceType: 'image' | 'video';
-  onProgress?: (percent: number) => void;
-  /** Ends the upload when it is aborted. */
-  signal?: AbortSignal;
 }
 
 const uploadResponse = v.object({
@@ -33,37 +31,8 @@ const errorResponse = v.pipe(
   v.object({ error: v.object({ message: v.pipe(v.string(), v.nonEmpty()) }) }),
 );
 
-/** A dead connection may never end a request. A video also needs time to be processed. */
+/** A video also needs time to be processed. */
 const STALL_MS = { image: 30_000, video: 180_000 };
-
-/** Not `fetch`, which reports no upload progress. */
-function post(url: string, form: FormData, { resourceType, onProgress, signal }: UploadOptions) {
-  const request = new XMLHttpRequest();
-  let stall: ReturnType<typeof setTimeout> | undefined;
-  const abort = () => request.abort();
-  function awaitProgress() {
-    clearTimeout(stall);
-    stall = setTimeout(abort, STALL_MS[resourceType]);
-  }
-  signal?.addEventListener('abort', abort);
-
-  return new Promise<{ status: number; body: string }>((resolve, reject) => {
-    request.open('POST', url);
-    request.upload.onprogress = ({ lengthComputable, loaded, total }) => {
-      awaitProgress();
-      if (lengthComputable) onProgress?.(Math.round((loaded / total) * 100));
-    };
-    request.onload = () => resolve({ status: request.status, body: request.responseText });
-    request.onerror = () => reject(new Error('Network error during Cloudinary upload.'));
-    request.onabort = () => reject(new Error('Cloudinary upload aborted.'));
-    awaitProgress();
-    request.send(form);
-    if (signal?.aborted) abort();
-  }).finally(() => {
-    clearTimeout(stall);
-    signal?.removeEventListener('abort', abort);
-  });
-}
 
 function readUpload(body: string) {
   try {
@@ -85,7 +54,7 @@ function readUpload(body: string) {
 export async function uploadToCloudinary(
   file: LocalFile & { name: string; type: string },
   { cloudName, apiKey, timestamp, signature, folder }: CloudinarySignature,
-  options: UploadOptions,
+  { resourceType, ...options }: UploadOptions,
 ) {
   const form = new FormData();
   await appendFile(form, 'file', file);
@@ -94,9 +63,12 @@ export async function uploadToCloudinary(
   form.append('signature', signature);
   form.append('folder', folder);
 
-  const url = `${settings.mediaApiUrl}/v1_1/${cloudName}/${options.resourceType}/upload`;
-  const { status, body } = await withinSession(() => post(url, form, options));
-  if (status >= 200 && status < 300) return readUpload(body);
+  const url = `${settings.mediaApiUrl}/v1_1/${cloudName}/${resourceType}/upload`;
+  const stallMs = STALL_MS[resourceType];
+  const { ok, status, body } = await withinSession(() =>
+    sendFile(url, form, { ...options, service: 'Cloudinary', method: 'POST', stallMs }),
+  );
+  if (ok) return readUpload(body);
 
   const failure = v.safeParse(errorResponse, body);
   const reason = failure.success ? failure.output.error.message : body;

@@ -3,7 +3,11 @@ import type { LocalFile } from '@/core/device/local-file';
 
 import { getR2DownloadUrl, getR2UploadUrl, type R2UploadResult, type UploadPurpose } from './calls';
 import { extensionOf } from './extension';
+import { sendFile } from './send-file';
 import { withinSession } from './within-session';
+
+/** Long enough for the last of a photo to leave the phone on a slow line. */
+const STALL_MS = 60_000;
 
 /** A minute short of a link's life, so that one handed out can still be followed. */
 const LINK_REUSE_MS = 540_000;
@@ -20,15 +24,13 @@ async function upload(
   const ext = extensionOf(file.name, contentType);
   const grant = await getR2UploadUrl({ purpose, ext, contentType, label });
 
-  const response = await fetch(grant.uploadUrl, {
+  const { ok, status } = await sendFile(grant.uploadUrl, body, {
+    service: 'R2',
     method: 'PUT',
-    headers: { 'Content-Type': grant.contentType || contentType },
-    body,
-  }).catch((cause: unknown) => {
-    // A lost network rejects with a TypeError, which would pass for a fault of the program.
-    throw new Error('The upload did not reach the storage.', { cause });
+    contentType: grant.contentType || contentType,
+    stallMs: STALL_MS,
   });
-  if (!response.ok) throw new Error(`Зураг хуулахад алдаа гарлаа (R2 ${response.status}).`);
+  if (!ok) throw new Error(`Зураг хуулахад алдаа гарлаа (R2 ${status}).`);
   return { key: grant.key, bucket: grant.bucket, publicUrl: grant.publicUrl };
 }
 
