@@ -43,7 +43,7 @@ type RequestButtonProps = Omit<WithdrawButtonProps, 'pendingText'> & { balance: 
 function RequestButton({ rule, accent, balance }: RequestButtonProps) {
   const t = useT();
   const { accounts, ...banks } = useBankAccounts();
-  const { missing } = useProfileCompleteness();
+  const { complete, missing, ...profile } = useProfileCompleteness();
   const { stats, ...settings } = useLandingStats();
   const request = useAction(() => requestPayout({}), 'Хүсэлт илгээхэд алдаа гарлаа.', {
     subject: 'payout',
@@ -52,7 +52,8 @@ function RequestButton({ rule, accent, balance }: RequestButtonProps) {
   const obstacle = withdrawObstacle(rule, {
     balance,
     thresholdMnt: isAnswered(settings) ? stats.regularUserPayoutThresholdMnt : undefined,
-    profileComplete: missing.length === 0,
+    // A profile that has not been read is not complete, but lacks nothing by name either.
+    profileComplete: complete || (missing.length > 0 ? false : undefined),
     hasPrimaryAccount: isAnswered(banks) ? accounts.some(({ isPrimary }) => isPrimary) : undefined,
   });
 
@@ -70,7 +71,9 @@ function RequestButton({ rule, accent, balance }: RequestButtonProps) {
         {t('Татах')}
       </PrimaryButton>
       {obstacle ? <WithdrawHint obstacle={obstacle} accent={accent} /> : null}
-      {obstacle?.kind === 'unknown' && (banks.error || settings.error) ? <ReadFailedNote /> : null}
+      {obstacle?.kind === 'unknown' && (profile.error || banks.error || settings.error) ? (
+        <ReadFailedNote />
+      ) : null}
       <InlineNote style={styles.error}>{request.error}</InlineNote>
     </View>
   );

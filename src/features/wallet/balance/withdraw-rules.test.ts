@@ -20,6 +20,7 @@ test.each<[string, WithdrawRule, Partial<WithdrawFacts>, string | undefined]>([
   ['a household one tögrög short', HOUSEHOLD, { balance: 9_999 }, 'below-threshold'],
   ['a household when the threshold is 0', HOUSEHOLD, { balance: 0, thresholdMnt: 0 }, undefined],
   ['a household whose threshold is unread', HOUSEHOLD, { thresholdMnt: undefined }, 'unknown'],
+  ['a household whose profile is unread', HOUSEHOLD, { profileComplete: undefined }, 'unknown'],
   ['a household that lacks everything', HOUSEHOLD, NOTHING, 'profile'],
   ['an organisation with one tögrög', ORG_RULE, {}, undefined],
   ['an organisation with nothing to take', ORG_RULE, { balance: 0 }, 'no-balance'],

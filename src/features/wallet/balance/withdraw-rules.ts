@@ -13,7 +13,7 @@ export const CENTER_RULE: WithdrawRule = { needsCompleteProfile: false };
 
 /** What has not been read yet is undefined. */
 export interface WithdrawFacts {
-  profileComplete: boolean;
+  profileComplete: boolean | undefined;
   hasPrimaryAccount: boolean | undefined;
   balance: number;
   thresholdMnt: number | undefined;
@@ -28,8 +28,9 @@ export function withdrawObstacle(
   { needsCompleteProfile, hasThreshold }: WithdrawRule,
   { profileComplete, hasPrimaryAccount, balance, thresholdMnt }: WithdrawFacts,
 ): WithdrawObstacle | null {
-  if (needsCompleteProfile && !profileComplete) return { kind: 'profile' };
-  if (hasPrimaryAccount === undefined) return { kind: 'unknown' };
+  if (needsCompleteProfile && profileComplete === false) return { kind: 'profile' };
+  const profileUnread = needsCompleteProfile && profileComplete === undefined;
+  if (profileUnread || hasPrimaryAccount === undefined) return { kind: 'unknown' };
   if (!hasPrimaryAccount) return { kind: 'bank-account' };
   if (!hasThreshold) return balance > 0 ? null : { kind: 'no-balance' };
   if (thresholdMnt === undefined) return { kind: 'unknown' };
