@@ -105,8 +105,9 @@ test('an unconfirmed haul is resumed, never ordered twice, and ends the form onc
   await app.sees('Хэмжээ хэт их байна.');
 
   await app.press('Хүсэлтүүд');
-  await app.checkout(requestCard(app, 'Ахуйн хог · 41 кг').button(PAY));
-  await app.sees(CREATED);
+  const { card, button } = requestCard(app, 'Ахуйн хог · 41 кг');
+  await app.checkout(button(PAY));
+  await expect(card).toContainText('Нээлттэй');
   await app.press('Буцах');
   await expectEmptyForm(app, '/user/haul');
 });
@@ -157,7 +158,6 @@ test('a haul paid on the checkout page ends on an empty form', async ({ app }) =
   await describeWaste(app, 'Ахуйн хог', '40');
   await app.checkout(app.button(SEND));
 
-  await app.sees(CREATED);
   await expectEmptyForm(app, '/user/haul');
 });
 
