@@ -122,6 +122,22 @@ test('a name that comes late does not overwrite what was typed since', async ({ 
   });
 });
 
+test('a place that is saved before its name is known is the one that was picked', async ({
+  app,
+  backend,
+}) => {
+  await app.signIn('household', ADDRESSES);
+  await app.press('Засах');
+  await app.press('Координатаа гараар оруулах');
+  backend.holdRequest('/reverse');
+  await app.field('Өргөрөг').fill('47.95');
+  await app.field('Өргөрөг').press('Enter');
+  await expect.poll(() => backend.requestsTo('/reverse')).toHaveLength(1);
+
+  await app.press('Хадгалах');
+  expect(await backend.received('setPersonalAddress')).toMatchObject({ lat: 47.95 });
+});
+
 test('without the map library the rest of the picker still works', async ({ app }) => {
   app.expectError(/Failed to load resource/);
   await app.page.route(/script\.generated/, (route) => route.abort());

@@ -57,17 +57,22 @@ export function useAddressPicker({ value, onChange }: AddressPickerProps) {
     emit(place);
   }
 
-  const onNamed = useEffectEvent((point: LatLng, found: Place | null) => {
+  /** The point counts at once: the form may be sent before its name has come. */
+  function locate(point: LatLng) {
     const current = value?.formatted ?? text.trim();
-    const formatted = fallbackLabel(current, point, t('Газрын зураг дээрх байршил'));
+    settle({ ...point, formatted: fallbackLabel(current, point, t('Газрын зураг дээрх байршил')) });
+    setNaming(point);
+  }
+
+  const onNamed = useEffectEvent((found: Place | null) => {
     setNameUnresolved(!found);
-    settle(found ?? { ...point, formatted });
+    if (found) settle(found);
   });
 
   useEffect(() => {
     if (!naming) return;
     let latest = true;
-    void reverseGeocode(naming.lat, naming.lng).then((found) => latest && onNamed(naming, found));
+    void reverseGeocode(naming.lat, naming.lng).then((found) => latest && onNamed(found));
     return () => {
       latest = false;
     };
@@ -83,7 +88,7 @@ export function useAddressPicker({ value, onChange }: AddressPickerProps) {
 
     type(typed: string) {
       const formatted = typed.trim();
-      const { lat, lng } = naming ?? value ?? lastPoint;
+      const { lat, lng } = value ?? lastPoint;
       setLastPoint({ lat, lng });
       setText(typed);
       if (formatted) suggestions.search(typed);
@@ -99,12 +104,12 @@ export function useAddressPicker({ value, onChange }: AddressPickerProps) {
 
     pick({ lat, lng }: LatLng) {
       setCoordinates(asTexts({ lat, lng }));
-      setNaming({ lat, lng });
+      locate({ lat, lng });
     },
 
     applyCoordinates() {
       const point = typedPoint(coordinates.lat, coordinates.lng);
-      if (point) setNaming(point);
+      if (point) locate(point);
     },
 
     changeArea(change: AreaChoice) {
