@@ -30,6 +30,16 @@ test('editing a vehicle clears what was emptied, and a failed deletion says so',
   await app.doesNotSee('Портер');
 });
 
+test('a vehicle whose answer was lost is not added a second time', async ({ app, backend }) => {
+  backend.loseAnswer('addVehicle');
+  await app.signIn('center', '/profile/vehicles');
+  await app.press('Тээврийн хэрэгсэл нэмэх');
+  await app.fill({ 'Улсын дугаар (1234)': '1234', 'Улсын дугаар (УБА)': 'УБА' });
+  await app.press('Нэмэх');
+  await app.sees(/^Серверээс хариу ирсэнгүй/, '1234 УБА');
+  await expect(app.button('Тээврийн хэрэгсэл нэмэх')).toBeVisible();
+});
+
 test('an account that is no buying point is offered no vehicles', async ({ app }) => {
   await app.signIn('org', '/profile/vehicles');
   await app.sees('Тээврийн хэрэгсэл шаардлагагүй');

@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { useT } from '@/core/language/use-t';
 import { useAction } from '@/core/use-action';
 import { useFields } from '@/core/use-fields';
+import { useNoAnswerExit } from '@/design-system';
 import { addVehicle, updateVehicle } from '@/domain/fleet/calls';
 import type { Vehicle } from '@/domain/fleet/records';
 
@@ -24,7 +25,7 @@ export function useVehicleForm(vehicle: Vehicle | undefined, onSaved: () => void
     vehicle
       ? 'Хадгалахад алдаа гарлаа. Дахин оролдоно уу.'
       : 'Нэмэхэд алдаа гарлаа. Дахин оролдоно уу.',
-    { onDone: onSaved },
+    { onDone: onSaved, onError: useNoAnswerExit(onSaved) },
   );
 
   return {
