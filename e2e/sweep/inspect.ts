@@ -80,6 +80,23 @@ export async function inspectScreen() {
     return top + height / 2 > HEADER_BOTTOM && top < TAB_BAR_TOP;
   }
 
+  /** Whether a line of the text starts with the dot that parts it from the line before. */
+  function startsLineWithDot(label: Element) {
+    const dot = document.createRange();
+    const before = document.createRange();
+    before.setStartBefore(label.closest('div') ?? label);
+    return [...label.childNodes].some((node) =>
+      [...(node.textContent ?? '').matchAll(/·/g)].some(({ index }) => {
+        if (!(node instanceof Text)) return false;
+        dot.setStart(node, index);
+        dot.setEnd(node, index + 1);
+        before.setEnd(node, index);
+        const lineAbove = [...before.getClientRects()].at(-1)?.bottom ?? Infinity;
+        return dot.getBoundingClientRect().top >= lineAbove - 1;
+      }),
+    );
+  }
+
   const labels = shown('*').filter(ownText);
   const controls = shown(CONTROLS).filter((control) => !control.closest('[aria-hidden=true]'));
   const values = controls.map(valueOf);
@@ -119,6 +136,9 @@ export async function inspectScreen() {
     ...(shown(LOADERS).length > 0 ? ['keeps loading'] : []),
     ...(document.documentElement.scrollWidth > window.innerWidth ? ['scrolls sideways'] : []),
     ...[...labels, ...controls].filter(sticksOut).map((wide) => `cuts off "${nameOf(wide)}"`),
+    ...labels
+      .filter(startsLineWithDot)
+      .map((label) => `starts a line of "${ownText(label)}" with a dot`),
     ...controls
       .filter((control) => !/[\p{L}\p{N}]/u.test(nameOf(control)))
       .map((control) => `has a nameless control near "${control.parentElement?.innerText}"`),

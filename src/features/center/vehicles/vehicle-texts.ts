@@ -15,5 +15,5 @@ export function vehicleDetails(vehicle: Vehicle, t: Translate): string {
     year ? `${year} ${t('он')}`.trim() : '',
     capacityKg === undefined ? '' : `${groupDigits(capacityKg)} ${t('кг')}`,
     costPerKmMnt === undefined ? '' : `${groupDigits(costPerKmMnt)}${t('₮/км')}`,
-  );
+  ).replaceAll(' · ', '\u00A0· '); // Unbreakable, so that no line starts with a dot.
 }
