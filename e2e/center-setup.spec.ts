@@ -1,6 +1,7 @@
 import { fmtMnt } from '@/core/format/numbers';
 
 import { payCheckout } from '../dev-backend/engine/checkouts';
+import { updateProfile } from '../dev-backend/engine/users';
 import { seededSettlementId } from '../dev-backend/seed/orders/ids';
 import { expect, test } from './support/test';
 
@@ -78,6 +79,22 @@ test('the buy list is saved whole, and never before it is known', async ({ app, 
   });
   await app.press('Буцах');
   await app.sees('9 төрөл');
+});
+
+test('a buy list that was opened offline takes in what has changed since', async ({
+  app,
+  backend: _seeded,
+}) => {
+  const price = app.field('Үнэ: Цаас');
+  await app.signIn('center', '/ctr');
+  await app.sees('8 төрөл');
+  const reconnect = await app.loseConnection();
+  updateProfile('center', { buyList: [{ materialId: 'paper', pricePerUnitMnt: 999 }] });
+  await app.press(/^Дахиврын ханш/);
+  await expect(price).toHaveValue('220');
+
+  reconnect();
+  await expect(price).toHaveValue('999', { timeout: 30_000 });
 });
 
 test('a paid settlement counts in the figures, and a failed read shows none', async ({

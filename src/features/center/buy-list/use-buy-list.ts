@@ -16,7 +16,7 @@ import {
   type BuyListChoice,
 } from './selection';
 
-/** The buy list being edited. It is filled once from the profile and saved whole. */
+/** The buy list, saved whole. It follows the profile until its first change. */
 export function useBuyList() {
   const t = useT();
   const toast = useToast();
@@ -24,10 +24,9 @@ export function useBuyList() {
   const { materials, rates, ...catalogueRead } = useCurrentRates();
   const [edited, setEdited] = useState<BuyListSelection | null>(null);
 
-  const accountKnown = isAnswered(accountRead);
-  if (accountKnown && !edited) setEdited(buyListSelection(account?.profile.buyList));
+  const current = edited ?? buyListSelection(account?.profile.buyList);
   // A save replaces the stored list, so there is no selection until both of its sources are in.
-  const selection = accountKnown && materials.length > 0 ? edited : null;
+  const selection = isAnswered(accountRead) && materials.length > 0 ? current : null;
   const { loading, error: loadError, confirmed, retry } = combineReads(accountRead, catalogueRead);
 
   const saving = useAction(
@@ -53,6 +52,6 @@ export function useBuyList() {
     // A cached catalogue may lack materials, and the save would drop their prices.
     canSave: confirmed && selection !== null && isFullyPriced(selection, materials),
     choose: (materialId: string, choice: BuyListChoice) =>
-      setEdited((current) => new Map(current).set(materialId, choice)),
+      setEdited(new Map(current).set(materialId, choice)),
   };
 }
