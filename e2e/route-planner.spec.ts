@@ -67,7 +67,8 @@ test('an optimisation holds for its own stops only, and an error for one try', a
 
   const mend = backend.failCall('assignOrderToVehicle', 'Түр хүлээнэ үү.');
   await pressOn(app, 'orgClaimed', ASSIGN);
-  await app.sees('Түр хүлээнэ үү.', ROUTE_TIME);
+  await expect(app.text('Түр хүлээнэ үү.').last()).toBeInViewport();
+  await app.sees(ROUTE_TIME);
   mend();
   await pressOn(app, 'orgClaimed', ASSIGN);
   await app.sees(/^Шинэ захиалга нэмэгдсэн/);

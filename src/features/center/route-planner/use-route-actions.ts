@@ -1,6 +1,7 @@
 import { useState } from 'react';
 
 import { useAction } from '@/core/use-action';
+import { useToast } from '@/design-system';
 import {
   assignOrderToVehicle,
   optimizeRoute,
@@ -32,6 +33,7 @@ const isFor = (held: Held | null, { vehicleId, date }: Route) =>
 
 /** The planner's calls. They share one error, and stops are moved one at a time. */
 export function useRouteActions(selectedDay: string, selectDay: (day: string) => void) {
+  const toast = useToast();
   const [error, setError] = useState<string | null>(null);
   const [held, setHeld] = useState<Held | null>(null);
 
@@ -49,7 +51,14 @@ export function useRouteActions(selectedDay: string, selectDay: (day: string) =>
     setHeld((current) => current && { ...current, result });
   }
 
-  const moving = useAction(move, 'Алдаа гарлаа.', { hold: true, onError: setError });
+  const moving = useAction(move, 'Алдаа гарлаа.', {
+    hold: true,
+    onError(message) {
+      setError(message);
+      // The stops lie far below the card that shows the error.
+      toast.error(message);
+    },
+  });
   const optimising = useAction(optimise, 'Алдаа гарлаа.', { onError: setError });
 
   return {
