@@ -79,6 +79,16 @@ const WRITES: Record<string, Write> = {
     start: (app) => app.button('Захиалга авах').first().click(),
     other: goBack,
   },
+  'an intake': {
+    who: 'center',
+    path: `/ctr/pickup/${seededOrderId('sellClaimed')}/intake`,
+    call: 'generateVerificationQr',
+    async start(app) {
+      await app.pickPhoto(app.button('Зураг: Цаас'));
+      await app.press('QR үүсгэх');
+    },
+    other: (app) => app.role('checkbox', 'Цаас'),
+  },
   "a settlement's confirmation": {
     who: 'org2',
     path: `/org/orders/verify?verifId=${seededSettlementId('org2InReview')}`,
