@@ -51,15 +51,6 @@ const WRITES: Record<string, Write> = {
     wayOut: (app) => app.field('И-мэйл'),
     outcome: (app) => app.sees(household.email),
   },
-  'a new photo': {
-    held: 'updateAvatar',
-    async start(app) {
-      await app.signIn('household', '/user/profile');
-      await app.pickPhoto(app.button('Профайл зураг солих'));
-    },
-    wayOut: (app) => app.button('Гарах'),
-    outcome: (app) => app.sees('Зураг шинэчлэгдлээ'),
-  },
   'the deletion of an account': {
     held: 'selfDeleteAccount',
     async start(app) {

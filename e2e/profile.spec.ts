@@ -150,6 +150,25 @@ test('a new photo shows in the header and starts the wait', async ({ app, backen
   await expect(app.button('Профайл').locator('img[src*="/avatars/household/"]')).toBeVisible();
 });
 
+test('a slow photo keeps nobody on the page, and no other can be chosen meanwhile', async ({
+  app,
+  backend,
+}) => {
+  const avatar = app.button('Профайл зураг солих');
+  await app.signIn('center', '/ctr/profile');
+  const letGo = backend.holdRequest('/upload');
+  await app.pickPhoto(avatar);
+  await expect(avatar).toBeDisabled();
+  await app.press('Буцах');
+  await app.isAt('/ctr');
+
+  await app.press('Профайл');
+  await expect(avatar).toBeDisabled();
+  letGo();
+  await app.sees('Зураг шинэчлэгдлээ');
+  expect(backend.callsTo('updateAvatar')).toHaveLength(1);
+});
+
 test('a changed password is the one that signs in after signing out', async ({ app }) => {
   await app.signIn('org', '/org/profile');
   await app.press(/^Нууц үг солих/);

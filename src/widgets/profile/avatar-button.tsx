@@ -1,11 +1,9 @@
-import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { pickImage } from '@/core/device/pick-image';
 import { initialsOf } from '@/core/format/initials';
 import type { UserProfile } from '@/core/identity/account';
 import { useT } from '@/core/language/use-t';
-import { holdScreen } from '@/core/screen-hold';
 import { useAction } from '@/core/use-action';
 import {
   Avatar,
@@ -18,6 +16,8 @@ import {
 } from '@/design-system';
 import { RADIUS, TOKENS, type Accent } from '@/design-system/theme';
 import { changeAvatar } from '@/domain/account/change-avatar';
+
+const CHANGE_FAILED = 'Зураг солиход алдаа гарлаа. Дахин оролдоно уу.';
 
 interface AvatarButtonProps {
   account: UserProfile;
@@ -39,20 +39,21 @@ export function AvatarButton({
 }: AvatarButtonProps) {
   const t = useT();
   const toast = useToast();
-  const [uploading, setUploading] = useState(false);
+
+  // A slow photo need not keep the user here, and a page opened meanwhile takes no other.
+  const upload = useAction(changeAvatar, CHANGE_FAILED, {
+    subject: 'photo',
+    onDone: () => toast.success(t('Зураг шинэчлэгдлээ')),
+    onError: toast.error,
+  });
 
   async function onAvatarPick() {
     const picture = await pickImage();
-    if (!picture) return;
-    setUploading(true);
-    await holdScreen(() => changeAvatar(picture)).finally(() => setUploading(false));
-    toast.success(t('Зураг шинэчлэгдлээ'));
+    if (picture) void upload.run(picture);
   }
 
-  const pick = useAction(onAvatarPick, 'Зураг солиход алдаа гарлаа. Дахин оролдоно уу.', {
-    onError: toast.error,
-  });
-  const disabled = locked || uploading;
+  const pick = useAction(onAvatarPick, CHANGE_FAILED, { onError: toast.error });
+  const disabled = locked || upload.busy;
 
   return (
     <Tap aria-label={t('Профайл зураг солих')} disabled={disabled} onPress={() => pick.run()}>
@@ -62,7 +63,7 @@ export function AvatarButton({
         src={account.photoURL}
         initials={initialsOf(account.displayName, namelessInitial)}
       />
-      {uploading ? <Loader color={TOKENS.onBrand} style={styles.veil} /> : null}
+      {upload.busy ? <Loader color={TOKENS.onBrand} style={styles.veil} /> : null}
       {disabled ? null : (
         <IconBadge
           icon={IconCamera}
