@@ -135,6 +135,27 @@ test('a buying point opens on Sundays, and loses the documents row when staff as
   await app.doesNotSee('Бичиг баримт');
 });
 
+test('the second of two taps on Cancel opens none of the rows that take its place', async ({
+  app,
+}) => {
+  await app.signIn('org', '/org/profile');
+  await app.press('Засах');
+  await app.button('Цуцлах').dblclick();
+  await app.press('Засах');
+  await app.sees('Цуцлах');
+});
+
+test('the materials of a buying point are not told as none before they are known', async ({
+  app,
+  backend,
+}) => {
+  const letGo = backend.holdRead('materials');
+  await app.signIn('center', '/ctr/profile');
+  await app.sees('Хүлээн авдаг материал', '…');
+  letGo();
+  await app.sees(/, Аккумулятор, /);
+});
+
 test('a new photo shows in the header and starts the wait', async ({ app, backend }) => {
   const avatar = app.button('Профайл зураг солих');
   await app.signIn('household', '/user/profile');

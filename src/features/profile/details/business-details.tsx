@@ -65,14 +65,14 @@ function NameRow({ editor: { editing, form, errorOf, change }, field, label }: N
 
 function MaterialsRow({ editor: { editing, form, change }, accent }: DetailsProps) {
   const t = useT();
-  const { materials } = useCurrentRates();
+  const { materials, known } = useCurrentRates();
   const label = t('Хүлээн авдаг материал');
   const isAccepted = (matId: string) => form.acceptedMaterials.includes(matId);
-  const accepted = materials.filter(({ matId }) => isAccepted(matId));
+  const accepted = materials.filter(({ matId }) => isAccepted(matId)).map(({ name }) => name);
   const options = choosable(materials, isAccepted);
 
   return (
-    <FieldRow label={label} value={accepted.map(({ name }) => name).join(', ')} editing={editing}>
+    <FieldRow label={label} value={known ? accepted.join(', ') : '…'} editing={editing}>
       <SelectField
         multiple
         title={label}
