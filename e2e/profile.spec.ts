@@ -135,12 +135,13 @@ test('a buying point opens on Sundays, and loses the documents row when staff as
   await app.doesNotSee('Бичиг баримт');
 });
 
-test('the second of two taps on Cancel opens none of the rows that take its place', async ({
-  app,
-}) => {
-  await app.signIn('org', '/org/profile');
+test('the second of two taps reaches nothing that the first one has uncovered', async ({ app }) => {
+  await app.signIn('household', '/profile');
   await app.press('Засах');
   await app.button('Цуцлах').dblclick();
+
+  await app.press(/^Бүртгэл устгах/);
+  await app.button('Болих').dblclick();
   await app.press('Засах');
   await app.sees('Цуцлах');
 });

@@ -13,6 +13,8 @@ import { useT } from '@/core/language/use-t';
 import { usePageHeld, useScreenHeld } from '@/core/screen-hold';
 import { useToast } from '@/design-system/feedback/toast';
 
+import { useJustClosed } from './just-closed';
+
 /** The second tap of a double tap lands on the cover too, and needs no explanation. */
 const DOUBLE_TAP_MS = 500;
 
@@ -21,15 +23,20 @@ interface CoverableProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** A window's content, which takes no press while a write holds the screen. */
+/**
+ * A window's content. It takes no press while a write holds the screen, nor the second tap on a
+ * button that has closed the window above.
+ */
 export function Coverable({ children, style }: CoverableProps) {
   const held = useScreenHeld();
+  const justClosed = useJustClosed();
 
   return (
     <>
       <View aria-disabled={held || undefined} style={[styles.fill, style]}>
         {children}
       </View>
+      {justClosed ? <View style={StyleSheet.absoluteFill} /> : null}
       {held ? <Cover /> : null}
     </>
   );

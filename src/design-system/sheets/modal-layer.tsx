@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { useLayoutEffect, type ReactNode } from 'react';
 // eslint-disable-next-line @typescript-eslint/no-restricted-imports -- All other windows are made of this one.
 import { Modal, Pressable, StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -7,6 +7,7 @@ import { isScreenHeld } from '@/core/screen-hold';
 import { ToastOutlet } from '@/design-system/feedback/toast';
 
 import { Coverable } from './coverable';
+import { noteClosing } from './just-closed';
 import { KeyboardInset } from './keyboard-inset';
 import { UnreadShield } from './unread-shield';
 
@@ -41,6 +42,7 @@ export function ModalLayer({
   style,
 }: ModalLayerProps) {
   const { top } = useSafeAreaInsets();
+  useLayoutEffect(() => (visible ? noteClosing : undefined), [visible]);
   const close = () => {
     if (!locked && !isScreenHeld()) onClose();
   };
