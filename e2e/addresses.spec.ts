@@ -122,19 +122,17 @@ test('a name that comes late does not overwrite what was typed since', async ({ 
   });
 });
 
-test('a place that is saved before its name is known is the one that was picked', async ({
+test('a place that is saved while it is typed, and has no name yet, is the one that was typed', async ({
   app,
   backend,
 }) => {
   await app.signIn('household', ADDRESSES);
   await app.press('Засах');
   await app.press('Координатаа гараар оруулах');
-  backend.holdRequest('/reverse');
   await app.field('Өргөрөг').fill('47.95');
-  await app.field('Өргөрөг').press('Enter');
-  await expect.poll(() => backend.requestsTo('/reverse')).toHaveLength(1);
 
-  await app.press('Хадгалах');
+  // As on a phone, where a tap on a button leaves the field in focus.
+  await app.button('Хадгалах').dispatchEvent('click');
   expect(await backend.received('setPersonalAddress')).toMatchObject({ lat: 47.95 });
 });
 

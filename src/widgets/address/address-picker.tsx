@@ -1,6 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 
 import { useT } from '@/core/language/use-t';
+import { useSettled } from '@/core/use-settled';
 import { IconAlertTriangle, IconMapPin, NoteBlock, SecondaryButton } from '@/design-system';
 import { TOKENS, TYPE } from '@/design-system/theme';
 import { useGeolocation } from '@/domain/addresses/use-geolocation';
@@ -10,6 +11,7 @@ import { AddressSearch } from './address-search';
 import { AreaFields } from './area-fields';
 import { CoordinatePanel } from './coordinate-panel';
 import { useAddressPicker, type AddressPickerProps } from './use-address-picker';
+import { TYPING_PAUSE_MS } from './use-suggestions';
 
 const MAP_HEIGHT = 240;
 
@@ -23,6 +25,8 @@ export function AddressPicker({ value, onChange, hideArea }: Props) {
   const t = useT();
   const { location } = useGeolocation();
   const picker = useAddressPicker({ value, onChange });
+  // Every new point reloads the map, so typed ones wait for the next digit.
+  const shown = useSettled(value, TYPING_PAUSE_MS);
 
   return (
     <View style={styles.picker}>
@@ -43,10 +47,10 @@ export function AddressPicker({ value, onChange, hideArea }: Props) {
       <WebMap
         height={MAP_HEIGHT}
         onMapPress={(lng, lat) => picker.pick({ lat, lng })}
-        {...(value && {
-          center: [value.lng, value.lat],
+        {...(shown && {
+          center: [shown.lng, shown.lat],
           zoom: 15,
-          markers: [{ id: 'chosen', lat: value.lat, lng: value.lng, color: TOKENS.green }],
+          markers: [{ id: 'chosen', lat: shown.lat, lng: shown.lng, color: TOKENS.green }],
         })}
       />
       {value ? (
@@ -62,8 +66,8 @@ export function AddressPicker({ value, onChange, hideArea }: Props) {
       <CoordinatePanel
         texts={picker.coordinates}
         example={location}
-        onChange={picker.setCoordinates}
-        onApply={picker.applyCoordinates}
+        onChange={picker.typeCoordinates}
+        onEnd={picker.nameCoordinates}
       />
       {picker.nameUnresolved ? (
         <NoteBlock tone="amber" icon={IconAlertTriangle}>

@@ -14,11 +14,11 @@ interface CoordinatePanelProps {
   /** Shown in the fields while they are empty. */
   example: LatLng;
   onChange: (texts: CoordinateTexts) => void;
-  onApply: () => void;
+  onEnd: () => void;
 }
 
 /** A link that unfolds two fields for typing a point. */
-export function CoordinatePanel({ texts, example, onChange, onApply }: CoordinatePanelProps) {
+export function CoordinatePanel({ texts, example, onChange, onEnd }: CoordinatePanelProps) {
   const t = useT();
   const [open, setOpen] = useState(false);
 
@@ -31,7 +31,7 @@ export function CoordinatePanel({ texts, example, onChange, onApply }: Coordinat
         placeholder={example[axis].toFixed(5)}
         value={texts[axis]}
         onChangeText={(text) => onChange({ ...texts, [axis]: text })}
-        onBlur={onApply}
+        onBlur={onEnd}
       />
     </LabelledField>
   );

@@ -57,10 +57,14 @@ export function useAddressPicker({ value, onChange }: AddressPickerProps) {
     emit(place);
   }
 
-  /** The point counts at once: the form may be sent before its name has come. */
-  function locate(point: LatLng) {
+  /** A point counts at once: the form may be sent before its name has come. */
+  function mark(point: LatLng) {
     const current = value?.formatted ?? text.trim();
     settle({ ...point, formatted: fallbackLabel(current, point, t('Газрын зураг дээрх байршил')) });
+  }
+
+  function locate(point: LatLng) {
+    mark(point);
     setNaming(point);
   }
 
@@ -84,7 +88,6 @@ export function useAddressPicker({ value, onChange }: AddressPickerProps) {
     area,
     coordinates,
     nameUnresolved,
-    setCoordinates,
 
     type(typed: string) {
       const formatted = typed.trim();
@@ -107,7 +110,14 @@ export function useAddressPicker({ value, onChange }: AddressPickerProps) {
       locate({ lat, lng });
     },
 
-    applyCoordinates() {
+    /** On a phone a tap on "save" does not end the typing, so every change counts. */
+    typeCoordinates(texts: CoordinateTexts) {
+      setCoordinates(texts);
+      const point = typedPoint(texts.lat, texts.lng);
+      if (point) mark(point);
+    },
+
+    nameCoordinates() {
       const point = typedPoint(coordinates.lat, coordinates.lng);
       if (point) locate(point);
     },

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 
 import { searchAddress, type GeocodeResult } from '@/domain/addresses/geocoding';
 
-const TYPING_PAUSE_MS = 600;
+export const TYPING_PAUSE_MS = 600;
 
 /** Places that match the typed text, asked for once the typing pauses. */
 export function useSuggestions() {

@@ -43,9 +43,9 @@ export function CtrHomeScreen() {
           'Цэг дээр ирсэн дахиврыг бүртгэх, хаягаар очиж авах, маршрут төлөвлөх зэрэг бүх үйлчилгээ энд байна.',
         )}
       />
-      <WaitingJobs jobs={jobs} read={read} today={today} />
-      <TodaysRoute today={today} />
       <BelowTheFold>
+        <WaitingJobs jobs={jobs} read={read} today={today} />
+        <TodaysRoute today={today} />
         <RecentActivity role="ctr" />
         <IntroVideoCard audience="center" />
         <ShopSection role="ctr" />
