@@ -57,7 +57,6 @@ interface ChoiceRowProps extends MarkProps {
   onPress: () => void;
   /** The accessible name, when the content would not serve. */
   label?: string;
-  disabled?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
@@ -66,7 +65,6 @@ function ChoiceRow({
   children,
   onPress,
   label,
-  disabled,
   style,
   ...mark
 }: ChoiceRowProps & { kind: 'checkbox' | 'radio' }) {
@@ -75,9 +73,8 @@ function ChoiceRow({
       accessibilityRole={kind}
       aria-checked={mark.checked}
       aria-label={label}
-      disabled={disabled}
       onPress={() => onPress()}
-      style={[styles.row, disabled && styles.disabled, style]}
+      style={[styles.row, style]}
     >
       {kind === 'radio' ? <RadioMark {...mark} /> : <CheckMark {...mark} />}
       {typeof children === 'string' ? <Text style={styles.label}>{children}</Text> : children}
@@ -100,5 +97,4 @@ const styles = StyleSheet.create({
   },
   row: { minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: 10 },
   label: { ...TYPE.plain, flex: 1, lineHeight: 20 },
-  disabled: { opacity: 0.5 },
 });

@@ -1,4 +1,4 @@
-import { View, type StyleProp, type ViewStyle } from 'react-native';
+import { View } from 'react-native';
 
 import { useT } from '@/core/language/use-t';
 import { HStack } from '@/design-system/display/layout';
@@ -17,8 +17,6 @@ interface StarRatingProps {
   gap?: number;
   color?: string;
   emptyColor?: string;
-  strokeWidth?: number;
-  style?: StyleProp<ViewStyle>;
 }
 
 /** Five stars that show a score or, with `onPick`, ask for one. */
@@ -29,8 +27,6 @@ export function StarRating({
   gap = 4,
   color = TOKENS.amber,
   emptyColor = TOKENS.inkSubtle,
-  strokeWidth = 1.6,
-  style,
 }: StarRatingProps) {
   const t = useT();
   const name = (score: number) => `${score} ${t('од', score)}`;
@@ -38,7 +34,7 @@ export function StarRating({
     <IconStar
       key={score}
       size={size}
-      strokeWidth={strokeWidth}
+      strokeWidth={1.6}
       color={score <= value ? color : emptyColor}
       fill={score <= value ? color : 'transparent'}
     />
@@ -46,14 +42,14 @@ export function StarRating({
 
   if (!onPick) {
     return (
-      <View accessible accessibilityRole="image" aria-label={name(value)} style={style}>
+      <View accessible accessibilityRole="image" aria-label={name(value)}>
         <HStack gap={gap}>{SCORES.map(star)}</HStack>
       </View>
     );
   }
 
   return (
-    <HStack gap={gap} style={style}>
+    <HStack gap={gap}>
       {SCORES.map((score) => (
         <Tap
           key={score}

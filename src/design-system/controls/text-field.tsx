@@ -1,4 +1,3 @@
-import type { Ref } from 'react';
 import { TextInput, type TextInputProps } from 'react-native';
 
 import { TOKENS } from '@/design-system/theme/tokens';
@@ -10,7 +9,6 @@ export interface TextFieldProps extends TextInputProps {
   label?: string;
   /** Renders the border red. */
   invalid?: boolean;
-  ref?: Ref<TextInput>;
 }
 
 /** The standard boxed text input, of one line or `multiline`. */

@@ -16,8 +16,6 @@ export interface IconBadgeProps {
   strokeWidth?: number;
   /** Round unless given. */
   radius?: number;
-  /** Renders a thin border. */
-  borderColor?: string;
   style?: StyleProp<ViewStyle>;
 }
 
@@ -31,7 +29,6 @@ export function IconBadge({
   iconSize = Math.round(size / 2),
   strokeWidth,
   radius = RADIUS.pill,
-  borderColor,
   style,
 }: IconBadgeProps) {
   return (
@@ -39,7 +36,6 @@ export function IconBadge({
       style={[
         styles.badge,
         { width: size, height: size, borderRadius: radius, backgroundColor: background },
-        borderColor !== undefined && { borderWidth: 0.5, borderColor },
         style,
       ]}
     >

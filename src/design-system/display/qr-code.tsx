@@ -1,6 +1,6 @@
 import { create } from 'qrcode';
 import { memo } from 'react';
-import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
 
 import { RADIUS, TOKENS } from '@/design-system/theme/tokens';
@@ -11,14 +11,12 @@ interface QrCodeProps {
   label: string;
   size?: number;
   color?: string;
-  /** Placed on the white pad, which scanners need around the code. */
-  style?: StyleProp<ViewStyle>;
 }
 
 /** A QR code on a white pad. An empty text leaves the pad blank. */
-export function QrCode({ value, label, size = 200, color = '#0F0F0E', style }: QrCodeProps) {
+export function QrCode({ value, label, size = 200, color = '#0F0F0E' }: QrCodeProps) {
   return (
-    <View accessible accessibilityRole="image" aria-label={label} style={[styles.pad, style]}>
+    <View accessible accessibilityRole="image" aria-label={label} style={styles.pad}>
       <View style={{ width: size, height: size }}>
         {value ? <Modules value={value} size={size} color={color} /> : null}
       </View>
