@@ -106,6 +106,17 @@ const WRITES: Record<string, Write> = {
     },
     other: (app) => app.role('dialog').getByRole('button', { name: 'Болих' }),
   },
+  "a charge's cancellation": {
+    who: 'center',
+    path: `/ctr/pickup/${seededOrderId('orgAwaitingPayment')}/qr?verifId=${seededSettlementId('orgAwaitingPayment')}`,
+    call: 'centerCancelCharge',
+    async start(app) {
+      await app.press('Цуцлах');
+      await app.field('Шалтгаан…').fill('Буруу жин');
+      await app.answer('Тийм, цуцлах');
+    },
+    other: (app) => app.role('dialog').getByRole('button', { name: 'Болих' }),
+  },
 };
 
 for (const [name, { who, path, call, start, other }] of Object.entries(WRITES)) {
