@@ -128,12 +128,13 @@ test("a category's form comes into view as it opens, and no row takes a press as
   for (let order = 10; order < 20; order += 1) {
     backend.put(`productCategories/c${order}`, { name: `Kind ${order}`, order, active: true });
   }
+  const { clock, mouse } = app.page;
+  // From the start, so that the pause also ends the time in which the list has just come.
+  await clock.install();
   await openConsole(app, PAGE);
   await rowButton(app, 'Kind 19', 'Edit').click();
   await expect(app.role('form', 'Edit category')).toBeInViewport({ ratio: 1 });
 
-  const { clock, mouse } = app.page;
-  await clock.install();
   await clock.pauseAt(Date.now() + 1000);
   await app.press('Cancel');
   await clock.runFor(100);

@@ -165,10 +165,11 @@ test('rows take no press just after a closing form or a failure has moved them',
     await clock.runFor(100);
   }
 
+  // From the start, so that the pause also ends the time in which the list has just come.
+  await clock.install();
   await openConsole(app, PAGE);
   await app.press('Add');
   await pill.hover();
-  await clock.install();
   await clock.pauseAt(Date.now() + 1000);
   await app.press('Cancel');
   await pressMoved();
@@ -185,10 +186,8 @@ test('rows take no press just after a closing form or a failure has moved them',
   expect(backend.callsTo(SAVE)).toHaveLength(1);
 
   await clock.resume();
-  await expect(async () => {
-    await pill.click();
-    expect(backend.callsTo(SAVE)).toHaveLength(2);
-  }).toPass();
+  await pill.click();
+  await backend.received(SAVE, 2);
 });
 
 test('a read that fails is not an empty list', async ({ app, backend }) => {
