@@ -88,6 +88,8 @@ test('a buy list that was opened offline takes in what has changed since', async
   const price = app.field('Үнэ: Цаас');
   await app.signIn('center', '/ctr');
   await app.sees('8 төрөл');
+  // The running rates: the catalogue is there too.
+  await app.text('Аккумулятор').first().waitFor();
   const reconnect = await app.loseConnection();
   updateProfile('center', { buyList: [{ materialId: 'paper', pricePerUnitMnt: 999 }] });
   await app.press(/^Дахиврын ханш/);
