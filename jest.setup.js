@@ -6,6 +6,8 @@ jest.mock(
   'react-native-safe-area-context',
   () => require('react-native-safe-area-context/jest/mock').default,
 );
+// By itself it prints that Expo Go, for which unit tests pass, has no push messages.
+jest.mock('expo-notifications', () => ({}));
 
 // Frees the earlier test files' modules. Left to itself, V8 lets each worker grow to a gigabyte.
 require('node:v8').setFlagsFromString('--expose-gc');

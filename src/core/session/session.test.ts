@@ -9,8 +9,6 @@ import { logOut } from './log-out';
 import { consumeSessionExpired, markSessionExpired, sessionRemainingMs } from './session-clock';
 import { useSessionExpiry } from './use-session-expiry';
 
-jest.mock('expo-notifications', () => ({}));
-
 const NOW = Date.UTC(2025, 0, 20);
 const WEEK_MS = 7 * DAY_MS;
 const START_KEY = 'velm:session:a:startedAt';
