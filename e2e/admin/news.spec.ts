@@ -36,7 +36,7 @@ test('two bilingual articles are published once each, and pinned in turn', async
   await app.fill({ [DATE]: '2026-01-31' });
   const mend = backend.loseAnswer(SAVE);
   await app.press('Save');
-  await app.sees('Failed to save.');
+  await app.sees(/^No answer came/);
   mend();
   await app.press('Save');
   await app.sees('News saved');

@@ -35,7 +35,7 @@ test('a product with pictures appears in the shop, and leaves when switched off'
   await app.sees('2 images selected.');
   const mend = backend.loseAnswer(SAVE);
   await app.press('Save');
-  await app.sees('Failed to save.');
+  await app.sees(/^No answer came/);
   mend();
   await app.press('Save');
 

@@ -1,14 +1,29 @@
-import { doc, onSnapshot } from 'firebase/firestore';
+import { disableNetwork, doc, enableNetwork, onSnapshot } from 'firebase/firestore';
 import { useSyncExternalStore } from 'react';
 
 import { settings } from '@/settings';
 
 import { db } from './backend/firebase';
 import { createOnlineStore } from './online-store';
+import { withinLimit } from './time-limit';
 
-const PROBE_TIMEOUT_MS = 4000;
+const PROBE_WAIT_MS = 4000;
+
+async function probe() {
+  try {
+    // Any response will do, even one that a browser may not read.
+    const url = `${settings.webSiteUrl}/robots.txt?t=${Date.now()}`;
+    await withinLimit(PROBE_WAIT_MS, (signal) =>
+      fetch(url, { method: 'HEAD', mode: 'no-cors', signal }),
+    );
+    return true;
+  } catch {
+    return false;
+  }
+}
 
 const store = createOnlineStore({
+  probe,
   watchDatabase: (report) =>
     onSnapshot(
       doc(db, 'public/landingStats'),
@@ -16,33 +31,24 @@ const store = createOnlineStore({
       ({ metadata }) => report(!metadata.fromCache),
       () => report(false),
     ),
-
-  async probe() {
-    const request = new AbortController();
-    const timeout = setTimeout(() => request.abort(), PROBE_TIMEOUT_MS);
-    try {
-      // Any response will do, even one that a browser may not read.
-      await fetch(`${settings.webSiteUrl}/robots.txt?t=${Date.now()}`, {
-        method: 'HEAD',
-        mode: 'no-cors',
-        signal: request.signal,
-      });
-      return true;
-    } catch {
-      return false;
-    } finally {
-      clearTimeout(timeout);
-    }
-  },
 });
 
-/** Whether the device is taken to be online. */
-export const { isOnline } = store;
-
-/** Keeps `isOnline` true to the facts on screens that do not show it. */
+/** Keeps `canSend` true to the facts on screens that do not show whether the device is online. */
 export const watchConnection = () => store.subscribe(() => {});
 
-/** The same, live. */
+/** Whether the device is taken to be online, live. */
 export function useOnline(): boolean {
   return useSyncExternalStore(store.subscribe, store.isOnline);
+}
+
+/** Whether a request can leave the device, whose line may have come back a moment ago. */
+export const canSend = async () => store.isOnline() || probe();
+
+/**
+ * Connects the live reads anew, which marks their data as unconfirmed until the server responds. By
+ * itself the SDK takes some 20 seconds to notice that a line has gone.
+ */
+export async function renewLiveReads() {
+  await disableNetwork(db);
+  await enableNetwork(db);
 }

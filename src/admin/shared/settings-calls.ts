@@ -27,9 +27,7 @@ export type SettingsPatch = Partial<
     MediaSettings
 >;
 
-export const adminUpdateSettings = serverFunction<SettingsPatch>('adminUpdateSettings', {
-  repeatable: true,
-});
+export const adminUpdateSettings = serverFunction<SettingsPatch>('adminUpdateSettings', 'save');
 
 export const adminRestoreSettingsVersion = serverFunction<{ versionId: string }>(
   'adminRestoreSettingsVersion',

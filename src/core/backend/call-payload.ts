@@ -12,16 +12,3 @@ export function withoutUndefined(value: unknown): unknown {
       .map(([key, entry]) => [key, withoutUndefined(entry)]),
   );
 }
-
-/** What the SDK writes when the response has no message, or is not the server's at all. */
-const SDK_TEXT = /^(Backend error status: |Unknown backend error status: |Response is )/;
-
-/**
- * The server's own message in a failed call. The SDK appends the HTTP status to it, and puts the
- * bare code ("internal") in its place when no response came, which is nothing to show a user.
- */
-export function serverMessage(code: string, message: string): string {
-  const text = message.replace(/ \[\d+\]$/, '');
-  const isBareCode = `functions/${text.toLowerCase().replaceAll('_', '-')}` === code;
-  return isBareCode || SDK_TEXT.test(text) ? '' : text;
-}

@@ -2,10 +2,10 @@ import { errorCode, errorMessage } from './error-message';
 
 const PROGRAM_ERRORS = [TypeError, ReferenceError, RangeError];
 
-/** Said of what cannot be read or sent, or is not saved because the server has not confirmed it. */
+/** Said of what was not sent, cannot be read, or is not confirmed by the server and so not saved. */
 export const NO_CONNECTION = 'Сүлжээнд холбогдож чадсангүй. Холболтоо шалгаад дахин оролдоно уу.';
 
-/** A call ended without the server's response. Unlike a refused one, it may have been carried out. */
+/** A change was sent and no answer came. Unlike a refused one, it may have been carried out. */
 export class NoAnswer extends Error {
   constructor() {
     super(
@@ -13,6 +13,15 @@ export class NoAnswer extends Error {
     );
   }
 }
+
+/** The same of a call that acts each time. Its form closes, so that nobody sends it again unseen. */
+export class Unrepeatable extends NoAnswer {}
+
+const SILENCE =
+  /^(functions\/(internal|unavailable|deadline-exceeded|unknown|cancelled)|auth\/network-request-failed|unavailable)$/;
+
+/** Whether an SDK's failure means that no answer came, as opposed to a refusal. */
+export const isSilence = (failure: unknown) => SILENCE.test(errorCode(failure));
 
 /** An outside service turned a request down. Its reason is shown, in whatever language. */
 export class Refusal extends Error {}

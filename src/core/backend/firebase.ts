@@ -6,6 +6,10 @@ import { connectFunctionsEmulator, getFunctions } from 'firebase/functions';
 import { authPersistence } from '@/core/device/auth-persistence';
 import { settings } from '@/settings';
 
+import { limitIdentityRequests } from './identity-requests';
+
+limitIdentityRequests();
+
 const app = initializeApp(settings.firebase);
 
 export const auth = initializeAuth(app, { persistence: authPersistence });

@@ -6,8 +6,7 @@ import {
   getDocsFromServer,
 } from 'firebase/firestore';
 
-import { errorCode } from './error-message';
-import { NO_CONNECTION } from './failure';
+import { isSilence, NO_CONNECTION } from './failure';
 import type { RecordReader } from './fields';
 import { db } from './firebase';
 import { safePath, toQuery, type Path, type QuerySpec } from './query-spec';
@@ -21,9 +20,7 @@ function inTime<T>(read: Promise<T>): Promise<T> {
     const disconnected = (cause?: unknown) => reject(new Error(NO_CONNECTION, { cause }));
     const limit = setTimeout(disconnected, READ_WAIT_MS);
     void read
-      .then(resolve, (failure) =>
-        errorCode(failure) === 'unavailable' ? disconnected(failure) : reject(failure),
-      )
+      .then(resolve, (failure) => (isSilence(failure) ? disconnected(failure) : reject(failure)))
       .finally(() => clearTimeout(limit));
   });
 }

@@ -6,16 +6,10 @@ interface PushRegistration {
   platform: 'android';
 }
 
-export const registerPushToken = serverFunction<PushRegistration>('registerPushToken', {
-  repeatable: true,
-});
+export const registerPushToken = serverFunction<PushRegistration>('registerPushToken', 'save');
 
 /** Sent during sign-out without holding it up, so it may reach the server signed out. */
-export const unregisterPushToken = serverFunction<{ token: string }>('unregisterPushToken', {
-  repeatable: true,
-});
+export const unregisterPushToken = serverFunction<{ token: string }>('unregisterPushToken', 'save');
 
 /** The account's choice, kept as `pushEnabled`; it leaves the device's registration alone. */
-export const setPushEnabled = serverFunction<{ enabled: boolean }>('setPushEnabled', {
-  repeatable: true,
-});
+export const setPushEnabled = serverFunction<{ enabled: boolean }>('setPushEnabled', 'save');

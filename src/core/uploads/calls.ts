@@ -27,14 +27,14 @@ export interface CloudinarySignature {
 export const getR2UploadUrl = serverFunction<
   { purpose: UploadPurpose; ext: string; contentType: string; label?: string },
   R2UploadGrant
->('getR2UploadUrl', { repeatable: true });
+>('getR2UploadUrl', 'ask');
 
 export const getR2DownloadUrl = serverFunction<{ key: string }, { url: string }>(
   'getR2DownloadUrl',
-  { repeatable: true },
+  'ask',
 );
 
 export const getAvatarUploadSignature = serverFunction<void, CloudinarySignature>(
   'getAvatarUploadSignature',
-  { repeatable: true },
+  'ask',
 );

@@ -1,4 +1,4 @@
-import { NoAnswer } from '@/core/backend/failure';
+import { Unrepeatable } from '@/core/backend/failure';
 
 import { useToast } from './toast';
 
@@ -9,7 +9,7 @@ import { useToast } from './toast';
 export function useNoAnswerExit(leave: () => void) {
   const toast = useToast();
   return (message: string, failure: unknown) => {
-    if (!(failure instanceof NoAnswer)) return;
+    if (!(failure instanceof Unrepeatable)) return;
     toast.error(message);
     leave();
   };

@@ -28,8 +28,6 @@ export const updateUserProfile = serverFunction<{ updates: ProfileUpdates }, obj
 );
 
 /** Also stamps `avatarUpdatedAt`, which starts the wait for the next change. */
-export const updateAvatar = serverFunction<{ photoURL: string }>('updateAvatar', {
-  repeatable: true,
-});
+export const updateAvatar = serverFunction<{ photoURL: string }>('updateAvatar');
 
 export const selfDeleteAccount = serverFunction<{ uid: string }>('selfDeleteAccount');

@@ -6,14 +6,14 @@ import type { OtpPurpose } from './email-code';
 export const requestEmailOtp = serverFunction<
   { purpose: OtpPurpose; email?: string },
   { otpId: string }
->('requestEmailOtp', { repeatable: true });
+>('requestEmailOtp', 'ask');
 
 /** Rejects when the code is wrong or has run out. */
 export const verifyEmailOtp = serverFunction<{ otpId: string; code: string }>('verifyEmailOtp');
 
 export const checkEmailRegistered = serverFunction<{ email: string }, { registered?: boolean }>(
   'checkEmailRegistered',
-  { repeatable: true },
+  'ask',
 );
 
 export const resetPasswordWithOtp = serverFunction<{

@@ -8,6 +8,7 @@ import {
 } from 'firebase/auth';
 
 import { errorCode } from '@/core/backend/error-message';
+import { isSilence, NoAnswer } from '@/core/backend/failure';
 import { auth } from '@/core/backend/firebase';
 
 /** Whether a password is among the user's ways of signing in. */
@@ -32,10 +33,17 @@ export async function provePassword(user: User, password: string) {
   );
 }
 
+/** Waits for a change, which may have been made though no answer came. */
+async function settle(change: Promise<void>) {
+  await change.catch((failure: unknown) => {
+    throw isSilence(failure) ? new NoAnswer() : failure;
+  });
+}
+
 /** Proves the current password, then replaces it. */
 export async function changePassword(user: User, password: string, newPassword: string) {
   await provePassword(user, password);
-  await updatePassword(user, newPassword);
+  await settle(updatePassword(user, newPassword));
 }
 
 /** Lets the SDK find out whether the session was revoked, and sign it out if so. Never rejects. */
@@ -46,5 +54,5 @@ export async function checkSession(): Promise<void> {
 /** Proves the password, then sends the link that makes `newEmail` the sign-in address. */
 export async function requestEmailChange(user: User, password: string, newEmail: string) {
   await provePassword(user, password);
-  await verifyBeforeUpdateEmail(user, newEmail);
+  await settle(verifyBeforeUpdateEmail(user, newEmail));
 }

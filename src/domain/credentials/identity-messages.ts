@@ -1,4 +1,5 @@
 import { errorCode } from '@/core/backend/error-message';
+import { NoAnswer } from '@/core/backend/failure';
 import { lookup } from '@/core/lookup';
 
 import { isWrongPassword } from './change-password';
@@ -7,6 +8,7 @@ export const TRY_AGAIN = 'Алдаа гарлаа. Дахин оролдоно �
 export const SIGN_IN_AGAIN = 'Дахин нэвтэрч орно уу.';
 
 function messageOf(failure: unknown, own: Record<string, string>): string | undefined {
+  if (failure instanceof NoAnswer) return failure.message;
   if (isWrongPassword(failure)) return 'Одоогийн нууц үг буруу байна.';
   return lookup({ 'auth/requires-recent-login': SIGN_IN_AGAIN, ...own }, errorCode(failure));
 }

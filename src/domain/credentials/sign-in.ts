@@ -1,5 +1,6 @@
 import { signInWithEmailAndPassword, type User } from 'firebase/auth';
 
+import { isSilence } from '@/core/backend/failure';
 import { auth } from '@/core/backend/firebase';
 import { fetchDoc } from '@/core/backend/read-once';
 import { userProfileRecord } from '@/core/identity/account';
@@ -23,6 +24,7 @@ export async function signInByAnyAddress({ email, password }: Credentials): Prom
   try {
     return await signIn({ email, password });
   } catch (failure) {
+    if (isSilence(failure)) throw failure;
     const registered = await resolveLoginEmail(email);
     if (!registered) throw failure;
     return signIn({ email: registered, password });

@@ -39,16 +39,14 @@ export interface OrderIssueReport extends OrderRef {
 }
 
 export const addVehicle = serverFunction<VehicleInput>('addVehicle');
-export const updateVehicle = serverFunction<VehicleRef & VehicleInput>('updateVehicle', {
-  repeatable: true,
-});
+export const updateVehicle = serverFunction<VehicleRef & VehicleInput>('updateVehicle', 'save');
 export const deleteVehicle = serverFunction<VehicleRef>('deleteVehicle');
 
 export const assignOrderToVehicle = serverFunction<VehicleAssignment>('assignOrderToVehicle');
 export const unassignOrderFromRoute = serverFunction<OrderRef>('unassignOrderFromRoute');
 export const optimizeRoute = serverFunction<OptimizeRouteRequest, OptimizeRouteResult>(
   'optimizeRoute',
-  { repeatable: true },
+  'save',
 );
 /** Tells the buying point; the order itself goes on. */
 export const reportOrderIssue = serverFunction<OrderIssueReport>('reportOrderIssue');

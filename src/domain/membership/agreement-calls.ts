@@ -2,13 +2,11 @@ import { serverFunction } from '@/core/backend/server-function';
 
 export const signContract = serverFunction<{ acceptedTerms: true }>('signContract');
 
-export const acceptTermsOfService = serverFunction<void>('acceptTermsOfService', {
-  repeatable: true,
-});
+export const acceptTermsOfService = serverFunction<void>('acceptTermsOfService', 'save');
 
 export const getMyContractPdf = serverFunction<void, { url?: string; fileName?: string }>(
   'getMyContractPdf',
-  { repeatable: true },
+  'ask',
 );
 
 export const emailMyContract = serverFunction<void, { to?: string }>('emailMyContract');

@@ -19,7 +19,7 @@ export const initiateSubscriptionPayment = serverFunction<
 /** Also brings the record up to date with the provider's checkout. */
 export const getCheckoutStatus = serverFunction<{ subId: string }, CheckoutStatus>(
   'getCheckoutStatus',
-  { repeatable: true },
+  'ask',
 );
 
 export const devSimulateBylPayment = serverFunction<{ subId: string }>('devSimulateBylPayment');

@@ -6,4 +6,4 @@ export type PaymentKind = 'order' | 'haul' | 'booking';
 export const confirmPendingPayment = serverFunction<
   { kind: PaymentKind; id: string },
   { paid: boolean }
->('confirmPendingPayment', { repeatable: true });
+>('confirmPendingPayment', 'ask');

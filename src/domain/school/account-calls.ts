@@ -21,5 +21,5 @@ export const signupAsChild = serverFunction<ChildSignup>('signupAsChild');
 /** Returns the address that an account signs in with, when it differs from the one asked about. */
 export const resolveLoginEmail = serverFunction<{ email: string }, { email?: string | null }>(
   'resolveLoginEmail',
-  { repeatable: true },
+  'ask',
 );

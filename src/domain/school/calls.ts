@@ -73,7 +73,7 @@ export const createChildHandinRequest = serverFunction<
 
 export const getMyActiveHandinRequest = serverFunction<Nothing, HandinRequest | null>(
   'getMyActiveHandinRequest',
-  { repeatable: true },
+  'ask',
 );
 
 export const cancelMyHandinRequest = serverFunction<Nothing>('cancelMyHandinRequest');
@@ -81,13 +81,13 @@ export const cancelMyHandinRequest = serverFunction<Nothing>('cancelMyHandinRequ
 /** Refuses a token that has expired or names no request. */
 export const readChildHandinRequest = serverFunction<{ token: string }, ScannedHandinRequest>(
   'readChildHandinRequest',
-  { repeatable: true },
+  'ask',
 );
 
 /** Screens search through `findChildren`. */
 export const findChildForHandin = serverFunction<PupilQuery, { children?: ChildMatch[] }>(
   'findChildForHandin',
-  { repeatable: true },
+  'ask',
 );
 
 /** The new session arrives through `useOpenSession`. */

@@ -36,26 +36,24 @@ export interface RatingInput extends SettlementId {
 export const generateVerificationQr = serverFunction<
   SettlementIntake & { orderId: string },
   SettlementId
->('generateVerificationQr', { repeatable: true });
+>('generateVerificationQr', 'ask');
 /** The same for a walk-in. */
 export const generateDropoffQr = serverFunction<
   SettlementIntake & { userUid: string },
   SettlementId
->('generateDropoffQr', { repeatable: true });
+>('generateDropoffQr', 'ask');
 /** Fails with "not-found" when no account has that phone. */
 export const initiateDropoff = serverFunction<{ userPhone: string }, WalkinCitizen>(
   'initiateDropoff',
-  { repeatable: true },
+  'ask',
 );
 
 export const lockVerification = serverFunction<{ qrToken: string }, SettlementId>(
   'lockVerification',
-  { repeatable: true },
+  'ask',
 );
 /** Fails with "invalid-argument" for a token that is not a walk-in's. */
-export const lockDropoff = serverFunction<{ qrToken: string }, SettlementId>('lockDropoff', {
-  repeatable: true,
-});
+export const lockDropoff = serverFunction<{ qrToken: string }, SettlementId>('lockDropoff', 'ask');
 
 export const finalizeVerification = serverFunction<SettlementId>('finalizeVerification');
 export const finalizeDropoff = serverFunction<SettlementId>('finalizeDropoff');

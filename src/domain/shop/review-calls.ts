@@ -6,14 +6,10 @@ export interface ReviewInput {
   text?: string;
 }
 
-export const submitProductReview = serverFunction<ReviewInput>('submitProductReview', {
-  repeatable: true,
-});
+export const submitProductReview = serverFunction<ReviewInput>('submitProductReview', 'save');
 
 export const deleteProductReview = serverFunction<{ productId: string; reviewId?: string }>(
   'deleteProductReview',
 );
 
-export const recordProductView = serverFunction<{ productId: string }>('recordProductView', {
-  repeatable: true,
-});
+export const recordProductView = serverFunction<{ productId: string }>('recordProductView', 'save');

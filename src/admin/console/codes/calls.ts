@@ -6,4 +6,4 @@ import type { OtpDelivery } from './records';
 export const adminListOtpDeliveries = serverFunction<
   { limit: number; email?: string },
   { rows?: Partial<OtpDelivery>[] }
->('adminListOtpDeliveries', { repeatable: true });
+>('adminListOtpDeliveries', 'ask');

@@ -14,7 +14,7 @@ export interface UserUpdate extends UserRef {
   type?: AccountType;
 }
 
-export const adminUpdateUser = serverFunction<UserUpdate>('adminUpdateUser', { repeatable: true });
+export const adminUpdateUser = serverFunction<UserUpdate>('adminUpdateUser', 'save');
 
 export const adminSuspendUser = serverFunction<UserRef & { reason?: string }>('adminSuspendUser');
 

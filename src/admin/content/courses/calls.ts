@@ -22,6 +22,6 @@ export const adminUpsertCourse = serverFunction<{
   lessons?: WholeLesson[];
   imageUrls?: string[];
   imagePublicIds?: string[];
-}>('adminUpsertCourse', { repeatable: true });
+}>('adminUpsertCourse', 'save');
 
 export const adminDeleteCourse = serverFunction<{ courseId: string }>('adminDeleteCourse');

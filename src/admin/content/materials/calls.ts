@@ -19,7 +19,7 @@ export const adminCreateMaterial = serverFunction<MaterialDetails>('adminCreateM
 /** Changes the fields named and keeps the others. An empty icon removes the material's own. */
 export const adminUpdateMaterial = serverFunction<
   Partial<MaterialDetails> & { matId: string; sizeVariants?: SizeVariant[] }
->('adminUpdateMaterial', { repeatable: true });
+>('adminUpdateMaterial', 'save');
 
 /** Makes the material inactive; its rate cards and past orders stay. */
 export const adminDeleteMaterial = serverFunction<{ matId: string }>('adminDeleteMaterial');

@@ -22,6 +22,6 @@ export const adminUpsertNews = serverFunction<{
   authorName?: string;
   /** An empty text removes the link. */
   facebookUrl?: string;
-}>('adminUpsertNews', { repeatable: true });
+}>('adminUpsertNews', 'save');
 
 export const adminDeleteNews = serverFunction<{ articleId: string }>('adminDeleteNews');

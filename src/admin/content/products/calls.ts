@@ -12,7 +12,7 @@ export const adminUpsertProduct = serverFunction<{
   stock?: number;
   order?: number;
   active: boolean;
-}>('adminUpsertProduct', { repeatable: true });
+}>('adminUpsertProduct', 'save');
 
 /** Removes the record and its images. */
 export const adminDeleteProduct = serverFunction<{ productId: string }>('adminDeleteProduct');
@@ -22,7 +22,7 @@ export const adminUpsertProductCategory = serverFunction<{
   name: string;
   order?: number;
   active: boolean;
-}>('adminUpsertProductCategory', { repeatable: true });
+}>('adminUpsertProductCategory', 'save');
 
 /** Its products stay, without a category. */
 export const adminDeleteProductCategory = serverFunction<{ categoryId: string }>(

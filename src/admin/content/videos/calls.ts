@@ -13,7 +13,7 @@ export const adminUpsertVideo = serverFunction<{
   thumbnailPublicId?: string;
   order?: number;
   published: boolean;
-}>('adminUpsertVideo', { repeatable: true });
+}>('adminUpsertVideo', 'save');
 
 /** Removes the record and its files. */
 export const adminDeleteVideo = serverFunction<{ videoId: string }>('adminDeleteVideo');

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { NoAnswer } from '@/core/backend/failure';
+import { Unrepeatable } from '@/core/backend/failure';
 import { useToast } from '@/design-system';
 
 export interface PageError {
@@ -48,7 +48,7 @@ export function useOutcome({ done, page, quiet }: Omit<OutcomeOptions, 'failed'>
       const told = name ? `${name}: ${message}` : message;
       page?.show(told);
       // Without an answer the form closes, and could not show it.
-      if (!quiet || failure instanceof NoAnswer) toast.error(told);
+      if (!quiet || failure instanceof Unrepeatable) toast.error(told);
     },
   };
 }

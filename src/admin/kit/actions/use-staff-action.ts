@@ -1,4 +1,4 @@
-import { NoAnswer } from '@/core/backend/failure';
+import { Unrepeatable } from '@/core/backend/failure';
 import { useT } from '@/core/language/use-t';
 import { useAction, type Action, type ActionOptions } from '@/core/use-action';
 import { useStable } from '@/core/use-stable';
@@ -34,7 +34,7 @@ export function useStaffAction<Args extends unknown[], Result>(
     onDone,
     onError(message, failure) {
       fail(message, failure, name);
-      if (failure instanceof NoAnswer) onNoAnswer?.();
+      if (failure instanceof Unrepeatable) onNoAnswer?.();
     },
   });
 

@@ -1,6 +1,6 @@
 import { act, renderHook } from '@testing-library/react-native';
 
-import { NoAnswer } from '@/core/backend/failure';
+import { NoAnswer, Unrepeatable } from '@/core/backend/failure';
 
 import { useEditor } from './use-editor';
 
@@ -97,7 +97,8 @@ test('a form stays open while it uploads, and when that is given up', async () =
 
 test.each([
   ['a refused save keeps', new Error('Татгалзав.'), 'Татгалзав.'],
-  ['a save without an answer closes', new NoAnswer(), undefined],
+  ['a save without an answer keeps', new NoAnswer(), new NoAnswer().message],
+  ['one that would add another record closes', new Unrepeatable(), undefined],
 ])('%s its form', async (_, failure, error) => {
   const page = await openEditor();
   act(() => page.now().openNew({ title: 'New' }));

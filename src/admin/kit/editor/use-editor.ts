@@ -1,6 +1,6 @@
 import { useMemo, useRef, useState } from 'react';
 
-import { failureMessage, NO_CONNECTION, NoAnswer } from '@/core/backend/failure';
+import { failureMessage, NO_CONNECTION, Unrepeatable } from '@/core/backend/failure';
 import { newDocumentId } from '@/core/backend/new-document-id';
 import { useT } from '@/core/language/use-t';
 import { holdScreen } from '@/core/screen-hold';
@@ -177,7 +177,7 @@ export function useEditor<Row, Values extends object>(options: EditorOptions<Row
       fail(error, failure);
       update(() => ({ running: null, error }));
       // Saved again, it might be there twice. The list tells whether it is.
-      if (failure instanceof NoAnswer) {
+      if (failure instanceof Unrepeatable) {
         page.show(error);
         update(() => null);
       }

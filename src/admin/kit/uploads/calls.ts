@@ -3,5 +3,5 @@ import type { CloudinarySignature } from '@/core/uploads/calls';
 
 export const getCloudinaryUploadSignature = serverFunction<{ folder: string }, CloudinarySignature>(
   'getCloudinaryUploadSignature',
-  { repeatable: true },
+  'ask',
 );

@@ -34,6 +34,6 @@ test('the switch moves at once, follows the account, and moves back when the cho
 
   globalThis.fetch = () => Promise.reject(new TypeError('Network request failed'));
   await flip();
-  await screen.findByText('Хадгалахад алдаа гарлаа.');
+  await screen.findByText(/^Серверээс хариу ирсэнгүй/);
   expect(screen.getByRole('switch')).toBeChecked();
 });

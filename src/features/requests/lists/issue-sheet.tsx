@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
-import { NoAnswer } from '@/core/backend/failure';
+import { Unrepeatable } from '@/core/backend/failure';
 import { useT } from '@/core/language/use-t';
 import { useAction } from '@/core/use-action';
 import {
@@ -45,7 +45,7 @@ export function IssueSheet({ orderId, accent, onClose }: IssueSheetProps) {
     onError(message, failure) {
       toast.error(message);
       // It may have been sent, which the card behind the sheet tells.
-      if (failure instanceof NoAnswer) onClose();
+      if (failure instanceof Unrepeatable) onClose();
     },
   });
 
