@@ -81,6 +81,39 @@ test('the buy list is saved whole, and never before it is known', async ({ app, 
   await app.sees('9 төрөл');
 });
 
+test('two phones change a price and a vehicle, and neither undoes what the other did', async ({
+  app,
+  otherApp,
+  backend,
+}) => {
+  for (const phone of [app, otherApp]) await phone.signIn('center', '/ctr/buylist');
+  await otherApp.fill({ 'Үнэ: Шил': '91' });
+  await otherApp.press('Хадгалах');
+  await expect(app.field('Үнэ: Шил')).toHaveValue('91');
+  await app.fill({ 'Үнэ: Цаас': '240' });
+  await app.press('Хадгалах');
+  expect(await backend.received('setCenterBuyList', 2)).toEqual({
+    buyList: expect.arrayContaining([
+      { materialId: 'paper', pricePerUnitMnt: 240 },
+      { materialId: 'glass', pricePerUnitMnt: 91 },
+    ]),
+  });
+
+  for (const phone of [app, otherApp]) {
+    await phone.restart('/profile/vehicles');
+    await phone.press('Засах: Портер');
+  }
+  await otherApp.fill({ 'Жолоочийн утас': '88887777' });
+  await app.fill({ 'Даац, кг (заавал биш)': '999' });
+  await otherApp.press('Хадгалах');
+  await backend.received('updateVehicle');
+  await app.press('Хадгалах');
+  expect(await backend.received('updateVehicle', 2)).toMatchObject({
+    capacityKg: 999,
+    driverPhone: '88887777',
+  });
+});
+
 test('a buy list that was opened offline takes in what has changed since', async ({
   app,
   backend: _seeded,

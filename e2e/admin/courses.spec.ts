@@ -155,6 +155,30 @@ test("only the server's answer for this course lets its lessons be saved", async
     ]);
 });
 
+test('a new title for a lesson leaves the files and lessons that were added meanwhile', async ({
+  app,
+  backend,
+}) => {
+  const course = 'courses/home-sorting';
+  await openConsole(app, PAGE);
+  await rowButton(app, SORTING, 'Edit').click();
+  await app.sees(/^has a video · 1 material/);
+  await titleOf(app, 1).fill('Угаах');
+
+  const materials = [{ id: 'new', name: 'Хуудас', url: 'https://media.example/new.pdf' }];
+  const third = { id: 'third', title: 'Гурав дахь' };
+  const videoUrl = 'https://media.example/3.mp4';
+  backend.patch(`${course}/content/lesson-2`, { materials });
+  backend.put(`${course}/content/third`, { videoUrl });
+  const { lessons } = Object(backend.get(course));
+  backend.patch(course, { lessons: [...lessons, { ...third, order: 2 }] });
+
+  await app.press('Save');
+  expect(await backend.received('adminUpsertCourse')).toMatchObject({
+    lessons: [{ title: 'Угаах' }, { materials }, { ...third, videoUrl }],
+  });
+});
+
 test('an upload reaches only its own lesson, and its failure says why', async ({
   app,
   backend,

@@ -87,6 +87,22 @@ test('a grant without an answer closes its dialog, and the page keeps saying who
   expect(grants()).toHaveLength(1);
 });
 
+test('a plan that is paid for while its dialog is open is not cut short', async ({
+  app,
+  backend,
+}) => {
+  await openConsole(app, '/admin/subscriptions');
+  const dialog = await openDialog(app, 'Expiry date');
+  await dialog.getByRole('textbox', { name: 'Reason *' }).fill('Хүсэлтээр');
+
+  const catchUp = backend.holdRead('subscriptions');
+  backend.patch(`subscriptions/${currentPlan().id}`, { expiresAt: fromNow({ days: 180 }) });
+  await app.answer('Expiry date');
+  catchUp();
+  await expect(dialog).toHaveCount(0);
+  expect(backend.callsTo('adminSetSubscription')).toEqual([]);
+});
+
 test('a failed read counts nothing', async ({ app, backend }) => {
   await openConsole(app, '/admin/subscriptions');
   await seesFigures(app, { [EXPIRING]: 1 });

@@ -1,5 +1,7 @@
 import { useState } from 'react';
 
+import { changesOver, editsOf, followed, type Edits } from './edits';
+
 /** Some of a form's values, or a function of the current ones that returns some. */
 export type Change<Values> = Partial<Values> | ((current: Values) => Partial<Values>);
 
@@ -7,15 +9,14 @@ type TextName<Values> = {
   [Name in keyof Values]: string extends Values[Name] ? Name : never;
 }[keyof Values];
 
-export function changed<Values extends object>(current: Values, change: Change<Values>): Values {
+function changed<Values extends object>(current: Values, change: Change<Values>): Values {
   return { ...current, ...(typeof change === 'function' ? change(current) : change) };
 }
 
-/** The fields that differ. */
-export function differences<Values extends object>(from: Values, to: Values): Partial<Values> {
-  const entries = Object.entries(to).filter(([name, value]) => value !== Reflect.get(from, name));
-  return Object.fromEntries(entries) as Partial<Values>;
-}
+export const edited = <Values extends object>(edits: Edits<Values>, change: Change<Values>) => ({
+  ...edits,
+  values: changed(edits.values, change),
+});
 
 /** A form's values, with `bind(name)` to tie an input to one of its texts. */
 export function fieldsOf<Values extends object>(
@@ -38,17 +39,20 @@ export function useFields<Values extends object>(initial: Values): Fields<Values
   return fieldsOf(values, (change) => setValues((current) => changed(current, change)));
 }
 
-/**
- * The fields of a live record with some of them edited. The others follow the record, so that saving
- * them back undoes nobody's change. An edit ends when the record has its value.
- */
+/** The fields of a live record, some of them edited. The others follow the record. */
 export function useEdits<Values extends object>(record: Values) {
-  const [edits, setEdits] = useState<Partial<Values>>({});
-  const values = { ...record, ...edits };
-  const pending = differences(record, values);
-  if (Object.keys(pending).length < Object.keys(edits).length) setEdits(pending);
+  const [last, setEdits] = useState(() => editsOf(record));
+  const edits = followed(last, record);
+  if (edits !== last) setEdits(edits);
 
-  const set = (change: Change<Values>) =>
-    setEdits((last) => differences(record, changed({ ...record, ...last }, change)));
-  return { ...fieldsOf(values, set), edits, setEdits };
+  return {
+    ...fieldsOf(edits.values, (change) => setEdits((current) => edited(current, change))),
+    /** What a save sends: the record as the server has it, with what has been changed here. */
+    over: (latest: Values, values = edits.values) => changesOver(latest, { ...edits, values }),
+    /**
+     * Shows what a save has stored, or another record, before the live one follows. It is called by
+     * the press that began the save, and so knows whether the live record has moved on since.
+     */
+    restart: (stored: Values) => setEdits(editsOf(edits.seen, stored)),
+  };
 }

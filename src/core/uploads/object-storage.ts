@@ -1,5 +1,6 @@
 import { readBytes } from '@/core/device/file-body';
 import type { LocalFile } from '@/core/device/local-file';
+import { openUrl } from '@/core/device/open-url';
 
 import { getR2DownloadUrl, getR2UploadUrl, type R2UploadResult, type UploadPurpose } from './calls';
 import { extensionOf } from './extension';
@@ -53,3 +54,6 @@ export async function r2DownloadUrl(key: string): Promise<string> {
   links.set(key, { url, exp: Date.now() + LINK_REUSE_MS });
   return url;
 }
+
+/** Opens a stored object. A link that was fetched to show it may have run out since. */
+export const openStored = async (key: string) => openUrl(await r2DownloadUrl(key));

@@ -1,4 +1,6 @@
+import { auth } from '@/core/backend/firebase';
 import { useLiveQuery } from '@/core/backend/live';
+import { fetchRecord } from '@/core/backend/read-once';
 import { useUid } from '@/core/identity/use-auth';
 
 import { vehicleRecord } from './records';
@@ -11,3 +13,7 @@ export function useMyVehicles() {
   });
   return { vehicles, ...status };
 }
+
+/** One of the account's vehicles as the server has it. */
+export const fetchVehicle = (vehicleId: string) =>
+  fetchRecord(vehicleRecord, ['users', auth.currentUser?.uid, 'vehicles', vehicleId]);

@@ -87,7 +87,11 @@ function PlanBlock({ sheet: { plan, planDialog } }: Pick<UserSheetProps, 'sheet'
       ) : (
         <>
           <SubscriptionSummary sub={plan.holder.sub} loading={plan.loading} />
-          <SubscriptionActions holder={plan.holder} onOpen={planDialog.open} />
+          <SubscriptionActions
+            holder={plan.holder}
+            loading={plan.loading}
+            onOpen={planDialog.open}
+          />
         </>
       )}
     </View>

@@ -21,14 +21,14 @@ import { useTemplateForm } from './use-template-form';
 
 export function TemplateCard() {
   const t = useT();
-  const { read, audience, setAudience, values, set, bind, error, saving } = useTemplateForm();
+  const { read, audience, choose, values, set, bind, error, saving } = useTemplateForm();
 
   return (
     <ACard role="form" aria-label={t('Гэрээний загвар')} style={styles.card}>
       <Text accessibilityRole="header" style={TEXT.heading}>
         {t('Гэрээний загвар')}
       </Text>
-      <OptionChips options={TEMPLATE_AUDIENCES} value={audience} onChange={setAudience} />
+      <OptionChips options={TEMPLATE_AUDIENCES} value={audience} onChange={choose} />
       <ReadGate read={read}>
         <AdminField label={t('Гарчиг')}>
           <AdminInput placeholder={t('Жишээ: Хамтын ажиллагааны гэрээ')} {...bind('title')} />

@@ -6,32 +6,20 @@ import { useEdits } from '@/core/use-fields';
 
 import { adminUpsertContractTemplate } from './calls';
 import { fetchTemplates, useTemplates } from './queries';
-import {
-  draftOf,
-  draftProblem,
-  latestTemplate,
-  type Audience,
-  type TemplateDraft,
-} from './template-rules';
-
-const contentOf = (audience: Audience, { title, body, version, active }: TemplateDraft) =>
-  JSON.stringify([audience, title.trim(), body.trim(), Number(version), active]);
+import { draftOf, draftProblem, latestTemplate, type Audience } from './template-rules';
 
 /** The form of the chosen audience's latest template. */
 export function useTemplateForm() {
   const t = useT();
   const { rows, ...read } = useTemplates();
   const [audience, setAudience] = useState<Audience>('org');
-  const latest = latestTemplate(rows, audience);
-  const { edits, setEdits, ...fields } = useEdits(draftOf(latest));
-  const [sent, setSent] = useState<string>();
+  const { over, restart, ...fields } = useEdits(draftOf(latestTemplate(rows, audience)));
 
   async function save() {
     const current = latestTemplate(await fetchTemplates(audience), audience);
-    const draft = { ...draftOf(current), ...edits };
+    const draft = over(draftOf(current));
     const { title, body, version, active } = draft;
-    setSent(contentOf(audience, draft));
-    return adminUpsertContractTemplate({
+    await adminUpsertContractTemplate({
       templateId: current?.templateId,
       audience,
       version: Number(version),
@@ -39,6 +27,7 @@ export function useTemplateForm() {
       body: body.trim(),
       active,
     });
+    restart(draft);
   }
   const saving = useStaffAction(save, {
     check: () => draftProblem(fields.values),
@@ -46,18 +35,12 @@ export function useTemplateForm() {
     failed: 'Хадгалахад алдаа гарлаа.',
   });
 
-  // Compared by content, so that a change to another template keeps the typed text. What has been
-  // typed since a save stays as well when the list shows what was saved.
-  const source = contentOf(audience, draftOf(latest));
-  const [filledFrom, setFilledFrom] = useState(source);
-  if (source !== filledFrom) {
-    setFilledFrom(source);
-    setSent(undefined);
-    if (source !== sent) {
-      setEdits({});
-      saving.setError(null);
-    }
+  /** Opens another audience's template, without what has been typed into this one. */
+  function choose(next: Audience) {
+    setAudience(next);
+    restart(draftOf(latestTemplate(rows, next)));
+    saving.setError(null);
   }
 
-  return { ...fields, read, audience, setAudience, error: saving.error, saving };
+  return { ...fields, read, audience, choose, error: saving.error, saving };
 }

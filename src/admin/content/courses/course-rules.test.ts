@@ -1,8 +1,9 @@
+import { editsOf, followed } from '@/core/edits';
 import { TRANSLATORS } from '@/core/language/translate';
 import { courseRecord } from '@/domain/courses/records';
 
 import { BLANK_COURSE, courseMeta, draftOf, draftProblem, fieldsToSend } from './course-rules';
-import { lessonMeta, moved, patched, withSources } from './lesson-rules';
+import { lessonMeta, moved, patched } from './lesson-rules';
 
 const { en, mn } = TRANSLATORS;
 const HANDOUT = { id: 'h', name: 'Sheet', url: 'sheet.pdf' };
@@ -49,17 +50,19 @@ test('a course is saved back as it is stored, and without lessons whose sources 
 });
 
 test('lessons take their sources, but a video removed while those were read stays removed', () => {
-  const draft = draftOf(COURSE);
-  const lessons = withSources(patched(draft.lessons, 'a', { videoUrl: '', videoPublicId: '' }), [
+  const opened = draftOf(COURSE);
+  const lessons = patched(opened.lessons, 'a', { videoUrl: '', videoPublicId: '' });
+  const whole = draftOf(COURSE, [
     { id: 'a', videoUrl: 'a.mp4', videoPublicId: 'a', materials: [] },
     { id: 'b', videoUrl: 'b.mp4', videoPublicId: 'b', materials: [HANDOUT] },
   ]);
+  const { values } = followed({ ...editsOf(opened), values: { ...opened, lessons } }, whole);
 
-  expect(lessons.map((lesson) => lessonMeta(lesson, en))).toEqual([
+  expect(values.lessons.map((lesson) => lessonMeta(lesson, en))).toEqual([
     'no video',
     'has a video · 1 material · 2 min',
   ]);
-  expect(fieldsToSend({ ...draft, lessons, sourcesReady: true }, en).lessons).toEqual([
+  expect(fieldsToSend(values, en).lessons).toEqual([
     { id: 'a', title: 'A', materials: [] },
     {
       id: 'b',

@@ -4,10 +4,10 @@ import type { UploadFile } from '@/admin/kit/uploads/upload-file';
 import { dotted } from '@/core/format/join';
 import type { Translate } from '@/core/language/translate';
 import { CATEGORY_LABELS, categoryLabel, priceText } from '@/domain/courses/labels';
-import type { Course, CourseCategory } from '@/domain/courses/records';
+import type { Course, CourseCategory, LessonSource } from '@/domain/courses/records';
 
 import type { WholeLesson } from './calls';
-import { lessonsOf, lessonToSend } from './lesson-rules';
+import { lessonToSend, wholeLessons } from './lesson-rules';
 
 export interface CourseDraft {
   category: CourseCategory;
@@ -24,7 +24,8 @@ export interface CourseDraft {
    * The lessons are whole, with their videos and handouts. Saved without those, they would lose them.
    */
   sourcesReady: boolean;
-  gallery: readonly { url: string; publicId: string }[];
+  /** Each image's id is its address. */
+  gallery: readonly { id: string; publicId: string }[];
   published: boolean;
 }
 
@@ -44,7 +45,8 @@ export const BLANK_COURSE: CourseDraft = {
   published: true,
 };
 
-export function draftOf(course: Course): CourseDraft {
+/** The form of a stored course, whose lessons' `sources` are read separately. */
+export function draftOf(course: Course, sources?: readonly LessonSource[]): CourseDraft {
   return {
     category: course.category ?? BLANK_COURSE.category,
     order: numberText(course.order),
@@ -55,10 +57,10 @@ export function draftOf(course: Course): CourseDraft {
     price: numberText(course.priceMnt),
     capacity: numberText(course.capacity),
     cover: null,
-    lessons: lessonsOf(course.lessons),
-    sourcesReady: course.lessons.length === 0,
-    gallery: course.imageUrls.map((url, index) => ({
-      url,
+    lessons: wholeLessons(course.lessons, sources),
+    sourcesReady: sources !== undefined || course.lessons.length === 0,
+    gallery: course.imageUrls.map((id, index) => ({
+      id,
       publicId: course.imagePublicIds?.[index] ?? '',
     })),
     published: course.published,
@@ -88,7 +90,7 @@ export function fieldsToSend(draft: CourseDraft, t: Translate) {
     order: numberOrNone(draft.order),
     published: draft.published,
     lessons: draft.sourcesReady ? draft.lessons.map((one) => lessonToSend(one, t)) : undefined,
-    imageUrls: draft.gallery.map(({ url }) => url),
+    imageUrls: draft.gallery.map(({ id }) => id),
     imagePublicIds: draft.gallery.map(({ publicId }) => publicId),
   };
 }

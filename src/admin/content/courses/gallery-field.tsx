@@ -15,13 +15,13 @@ const MOST_PER_PICK = 10;
 export function GalleryField({ editor }: { editor: CourseEditor }) {
   const t = useT();
   const { form, values, set, runUpload } = editor;
-  const moved = useRowsMoved(values.gallery.map(({ url }) => url));
+  const moved = useRowsMoved(values.gallery.map(({ id }) => id));
 
   const uploadImages = (files: UploadFile[]) =>
     runUpload(async ({ id, upload }) => {
       for (const file of files) {
         const { url, publicId } = await upload(file, `courses/${id}/gallery`);
-        set(({ gallery }) => ({ gallery: [...gallery, { url, publicId }] }));
+        set(({ gallery }) => ({ gallery: [...gallery, { id: url, publicId }] }));
       }
     });
 
@@ -38,8 +38,8 @@ export function GalleryField({ editor }: { editor: CourseEditor }) {
       <RowGuard moved={moved}>
         <HStack wrap gap={SP.sm}>
           {values.gallery.map((image, index) => (
-            <View key={`${index}/${image.url}`}>
-              <Picture uri={image.url} style={styles.thumbnail} />
+            <View key={`${index}/${image.id}`}>
+              <Picture uri={image.id} style={styles.thumbnail} />
               <IconButton
                 icon={IconX}
                 size={22}

@@ -13,16 +13,14 @@ export function newLesson(): WholeLesson {
   return { id, title: '', materials: [] };
 }
 
-/** The stored lessons in their order, as yet without videos and handouts. */
-export function lessonsOf(stored: readonly Lesson[]): WholeLesson[] {
-  return [...stored].sort(byOrder).map(({ order: _, ...lesson }) => ({ ...lesson, materials: [] }));
-}
-
-/** Merges each lesson with its stored source. A video uploaded or removed meanwhile wins. */
-export function withSources(lessons: Lessons, sources: readonly LessonSource[]): WholeLesson[] {
-  return lessons.map((lesson) => {
+/** The stored lessons in their order, with their videos and handouts as far as those are read. */
+export function wholeLessons(
+  stored: readonly Lesson[],
+  sources: readonly LessonSource[] = [],
+): WholeLesson[] {
+  return [...stored].sort(byOrder).map(({ order: _, ...lesson }) => {
     const source = sources.find(({ id }) => id === lesson.id);
-    return { ...source, ...lesson, materials: source?.materials ?? [] };
+    return { ...lesson, materials: [], ...source };
   });
 }
 

@@ -1,37 +1,38 @@
-import { useEditor, type Editor } from '@/admin/kit';
+import { useState } from 'react';
+
+import { useEditor } from '@/admin/kit';
 import { uploadCover } from '@/admin/kit/uploads/cover';
 import { useT } from '@/core/language/use-t';
 import { useToast } from '@/design-system';
-import type { Course } from '@/domain/courses/records';
 
 import { adminDeleteCourse, adminUpsertCourse } from './calls';
-import {
-  BLANK_COURSE,
-  draftOf,
-  draftProblem,
-  fieldsToSend,
-  type CourseDraft,
-} from './course-rules';
-import { useCourses } from './queries';
-
-export type CourseEditor = Editor<Course, CourseDraft>;
+import { BLANK_COURSE, draftOf, draftProblem, fieldsToSend } from './course-rules';
+import { fetchLessonSources, useCourses, useLessonSources } from './queries';
 
 export function useCourseEditor() {
   const t = useT();
   const toast = useToast();
 
-  return useEditor({
+  /** The stored course in the form, which also follows its lessons' sources. */
+  const [openId, setOpenId] = useState<string | null>(null);
+  const sources = useLessonSources(openId);
+
+  const editor = useEditor({
     ...useCourses(),
     blank: BLANK_COURSE,
-    valuesOf: draftOf,
+    valuesOf: (course) =>
+      draftOf(course, course.courseId === openId && sources.confirmed ? sources.rows : undefined),
     check: draftProblem,
-    async save(draft, { id, upload, write }) {
+    async save(draft, { id, base, upload, write }) {
       const cover = await uploadCover(draft.cover, `courses/${id}`, upload);
-      await write((values) =>
-        adminUpsertCourse({ courseId: id, ...fieldsToSend(values, t), ...cover }),
+      const changesLessons = draft.sourcesReady && draft.lessons !== base.lessons;
+      await write(
+        (values) => adminUpsertCourse({ courseId: id, ...fieldsToSend(values, t), ...cover }),
+        async (course) =>
+          draftOf(course, changesLessons ? await fetchLessonSources(id) : undefined),
       );
       toast.success(
-        draft.sourcesReady
+        changesLessons || draft.lessons.length === 0
           ? t('Сургалт хадгалагдлаа')
           : t('Сургалт хадгалагдлаа. Хичээлүүд хөндөгдөөгүй.'),
       );
@@ -47,4 +48,11 @@ export function useCourseEditor() {
       done: t('Сургалт устгагдлаа'),
     },
   });
+
+  const storedId = editor.form && !editor.form.isNew ? editor.form.id : null;
+  if (storedId !== openId) setOpenId(storedId);
+
+  return { ...editor, reloadSources: sources.refresh };
 }
+
+export type CourseEditor = ReturnType<typeof useCourseEditor>;

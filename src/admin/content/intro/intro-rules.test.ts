@@ -1,4 +1,4 @@
-import { draftOf, draftProblem, uploadItem } from './intro-rules';
+import { draftOf, draftProblem, itemOf, uploadFiles } from './intro-rules';
 
 const CLIP = { uri: '', name: 'clip', type: 'video/mp4' };
 const STORED = draftOf({ kind: 'video', url: 'https://a', durationLabel: '0:04', poster: 'old' });
@@ -25,5 +25,6 @@ test.each([
   ],
 ] as const)('an intro with %j is stored as %j', async (change, item) => {
   const upload = jest.fn().mockResolvedValue({ url: 'new', duration: 3724.6 });
-  expect(await uploadItem({ ...STORED, ...change }, 'intro/org', upload)).toEqual(item);
+  const draft = await uploadFiles({ ...STORED, ...change }, 'intro/org', upload);
+  expect(itemOf(draft)).toEqual(item);
 });

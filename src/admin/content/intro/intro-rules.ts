@@ -54,22 +54,34 @@ function formatDuration(seconds: number): string {
   return `${Math.floor(whole / 60)}:${pad2(whole % 60)}`;
 }
 
-/** Uploads what was picked and returns the item to store. */
-export async function uploadItem(
+/** Uploads what was picked and returns the draft with its addresses. */
+export async function uploadFiles(
   draft: IntroDraft,
   folder: string,
   upload: Upload,
-): Promise<IntroMediaItem> {
-  const { kind } = draft;
-  const media = draft.file && (await upload(draft.file, folder, { kind }));
-  const item = { kind, url: media?.url ?? draft.url.trim(), title: textOrNone(draft.title) };
-  if (kind === 'image') return item;
+): Promise<IntroDraft> {
+  const { kind, file, poster } = draft;
+  const media = file && (await upload(file, folder, { kind }));
+  const still = kind === 'video' && poster && (await upload(poster, folder, { silent: true }));
+  const measured = media?.duration ? formatDuration(media.duration) : '';
 
-  const poster = draft.poster && (await upload(draft.poster, folder, { silent: true }));
-  const measured = media?.duration ? formatDuration(media.duration) : undefined;
+  return {
+    ...draft,
+    url: media ? media.url : draft.url,
+    durationLabel: draft.durationLabel.trim() || measured,
+    storedPoster: still ? still.url : draft.storedPoster,
+    file: null,
+    poster: null,
+  };
+}
+
+/** The item to store. A picture has neither a length nor a poster. */
+export function itemOf({ kind, ...draft }: IntroDraft): IntroMediaItem {
+  const item = { kind, url: draft.url.trim(), title: textOrNone(draft.title) };
+  if (kind === 'image') return item;
   return {
     ...item,
-    durationLabel: textOrNone(draft.durationLabel) ?? measured,
-    poster: poster?.url ?? textOrNone(draft.storedPoster),
+    durationLabel: textOrNone(draft.durationLabel),
+    poster: textOrNone(draft.storedPoster),
   };
 }

@@ -7,22 +7,28 @@ import { useEdits } from '@/core/use-fields';
 import { useToast } from '@/design-system';
 import type { IntroMediaItem } from '@/domain/platform/records';
 
-import { draftOf, draftProblem, uploadItem } from './intro-rules';
+import { draftOf, draftProblem, itemOf, uploadFiles } from './intro-rules';
+import { fetchIntro } from './queries';
 
 /** One audience's card: the stored item, with some of its fields edited. */
 export function useAudienceEditor(key: string, item: IntroMediaItem | undefined, read: ReadStatus) {
   const t = useT();
   const toast = useToast();
-  const form = useEdits(draftOf(item));
-  const { values, setEdits } = form;
+  const { over, restart, ...fields } = useEdits(draftOf(item));
+  const { values } = fields;
   const note = usePageError();
   const { percent, withUpload, giveUp } = useUpload();
 
   async function save(upload: Upload) {
-    const saved = await uploadItem(values, `intro/${key}`, upload);
-    await holdScreen(() => adminUpdateSettings({ introMedia: { [key]: saved } }));
-    // Shown at once, whenever the item follows.
-    setEdits(draftOf(saved));
+    const uploaded = await uploadFiles(values, `intro/${key}`, upload);
+    await holdScreen(async () => {
+      const draft = over(draftOf(await fetchIntro(key)), uploaded);
+      const problem = draftProblem(draft);
+      if (problem) throw new Error(problem);
+      const saved = itemOf(draft);
+      await adminUpdateSettings({ introMedia: { [key]: saved } });
+      restart(draftOf(saved));
+    });
     toast.success(t('Интро хадгалагдлаа'));
   }
 
@@ -40,7 +46,7 @@ export function useAudienceEditor(key: string, item: IntroMediaItem | undefined,
     blank: {},
     async act() {
       await adminUpdateSettings({ introMedia: { [key]: null } });
-      setEdits(draftOf());
+      restart(draftOf());
     },
     done: t('Интро устгагдлаа'),
     failed: 'Устгахад алдаа гарлаа.',
@@ -48,7 +54,7 @@ export function useAudienceEditor(key: string, item: IntroMediaItem | undefined,
   });
 
   return {
-    ...form,
+    ...fields,
     error: note.message,
     percent,
     giveUp,

@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 
-import { openUrlQuietly } from '@/core/device/open-url';
-import { isWebAddress } from '@/core/uploads/object-storage';
+import { isWebAddress, openStored } from '@/core/uploads/object-storage';
 import { useR2Url } from '@/core/uploads/use-r2-url';
-import { Picture, Tap } from '@/design-system';
+import { useAction } from '@/core/use-action';
+import { Picture, Tap, useToast } from '@/design-system';
 import { TOKENS } from '@/design-system/theme';
 
 interface SignedPhotoProps {
@@ -22,15 +22,17 @@ interface SignedPhotoProps {
 
 /** A private photo: a plain tile until its signed link arrives, then a picture that opens it. */
 export function SignedPhoto({ photoKey, label, style, placeholder, children }: SignedPhotoProps) {
+  const toast = useToast();
   const url = useR2Url(photoKey);
   // Members supply these keys, so opening a web address could lead staff to any site.
-  const link = photoKey && !isWebAddress(photoKey) ? url : null;
+  const stored = url && photoKey && !isWebAddress(photoKey) ? photoKey : undefined;
+  const opening = useAction(openStored, undefined, { onError: toast.error });
 
   return (
     <Tap
       aria-label={label}
-      disabled={!link}
-      onPress={() => link && openUrlQuietly(link)}
+      disabled={!stored}
+      onPress={() => stored && void opening.run(stored)}
       style={[styles.tile, style]}
     >
       <Picture uri={url} fallback={placeholder} style={styles.picture} />

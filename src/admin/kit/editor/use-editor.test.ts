@@ -60,6 +60,16 @@ test('a save changes only what was changed in the form, over what is stored by t
   expect(page.now().form).toBeNull();
 });
 
+test('a form shows the record as the server has it, until the list that lags moves on', async () => {
+  const page = await openEditor();
+  page.store([{ ...FIRST, title: 'Newer' }]);
+  await act(async () => page.now().edit(FIRST));
+  page.list([{ ...FIRST }, SECOND]);
+  expect(page.now().values.title).toBe('Newer');
+  page.list([{ ...FIRST, title: 'Newest' }]);
+  expect(page.now().values.title).toBe('Newest');
+});
+
 test('a form opens from the server, follows its record, and closes when that is deleted', async () => {
   const page = await openEditor();
   page.store([FIRST]);

@@ -1,10 +1,11 @@
-import { useMemo, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 
 import { failureMessage, NO_CONNECTION, Unrepeatable } from '@/core/backend/failure';
 import { newDocumentId } from '@/core/backend/new-document-id';
+import { changesOver, editsOf, followed, type Edits } from '@/core/edits';
 import { useT } from '@/core/language/use-t';
 import { holdScreen } from '@/core/screen-hold';
-import { changed, differences, fieldsOf, type Change } from '@/core/use-fields';
+import { edited, fieldsOf, type Change } from '@/core/use-fields';
 import { useStable } from '@/core/use-stable';
 import { useToast } from '@/design-system';
 
@@ -23,13 +24,19 @@ import { useUpload, type Upload } from '../uploads/use-upload';
 /** What a save or an upload knows of its form. */
 export interface FormContext<Row, Values> {
   id: string;
+  /** The values without what has been changed in the form. */
+  base: Values;
   /** Shows its progress in the form, whose "cancel" gives it up. */
   upload: Upload;
   /**
    * Makes a save's call, after its uploads. `call` is given the record as the server has it by then,
-   * if there is one, and its values with what has been changed in the form.
+   * if there is one, and its values with what has been changed in the form. `read` takes those values
+   * from the record where that needs another read.
    */
-  write: (call: (values: Values, live?: Row) => Promise<unknown>) => Promise<unknown>;
+  write: (
+    call: (values: Values, live?: Row) => Promise<unknown>,
+    read?: (live: Row) => Values | Promise<Values>,
+  ) => Promise<unknown>;
 }
 
 interface RowCall {
@@ -79,8 +86,7 @@ interface OpenForm<Values> {
   /** The record's id. A new form generates it, so that a retry cannot publish twice. */
   id: string;
   isNew: boolean;
-  /** What has been changed. Every other field is that of the record. */
-  edits: Partial<Values>;
+  edits: Edits<Values>;
   error: string | null;
   /** How many errors it has shown, repeats included, for a page that scrolls to each. */
   failures: number;
@@ -107,9 +113,6 @@ export function useEditor<Row, Values extends object>(options: EditorOptions<Row
   const { percent, withUpload, giveUp } = useUpload();
 
   const stored = form ? findRow(options, form.id) : undefined;
-  // Memoised, so that a field's handler can tell its objects by identity.
-  const base = useMemo(() => (stored ? valuesOf(stored) : blank), [stored, valuesOf, blank]);
-  const valuesIn = ({ edits }: Pick<OpenForm<Values>, 'edits'>): Values => ({ ...base, ...edits });
 
   /** Changes the opening that this render shows, however late. One that returns null closes it. */
   function update(change: (form: OpenForm<Values>) => Partial<OpenForm<Values>> | null) {
@@ -120,15 +123,16 @@ export function useEditor<Row, Values extends object>(options: EditorOptions<Row
     });
   }
 
-  // A new form has a record too, once a save whose response was lost has gone through.
-  if (form?.isNew && stored) update(() => ({ isNew: false }));
+  if (form && stored) {
+    const edits = followed(form.edits, valuesOf(stored));
+    // A new form has a record too, once a save whose response was lost has gone through.
+    if (form.isNew || edits !== form.edits) update(() => ({ isNew: false, edits }));
+  }
   if (form && !form.isNew && !stored && list.confirmed) update(() => null);
 
   /** Changes nothing during a save, or it would be lost with the form. */
   const set = (change: Change<Values>) =>
-    update((open) =>
-      open.running === 'save' ? {} : { edits: differences(base, changed(valuesIn(open), change)) },
-    );
+    update(({ running, edits }) => (running === 'save' ? {} : { edits: edited(edits, change) }));
   const setError = (error: string | null) => update(() => ({ error: error && t(error) }));
 
   /** An upload keeps its form, which shows its progress and can give it up. */
@@ -138,12 +142,13 @@ export function useEditor<Row, Values extends object>(options: EditorOptions<Row
     setForm({ ...opening, key, error: null, failures: 0, running: null });
   }
 
-  const openNew = (edits: Partial<Values> = {}) =>
-    open({ id: newDocumentId(), isNew: true, edits });
+  const openNew = (values: Partial<Values> = {}) =>
+    open({ id: newDocumentId(), isNew: true, edits: edited(editsOf(blank), values) });
 
   const edit = useStable(async (row: Row) => {
     const id = idOf(row);
-    if (await fetchOpening(options.fetch, id)) open({ id, isNew: false, edits: {} });
+    const live = await fetchOpening(options.fetch, id);
+    if (live) open({ id, isNew: false, edits: editsOf(valuesOf(row), valuesOf(live)) });
   });
 
   /** Closes the form. While it uploads, only gives that up, and keeps what was typed. */
@@ -161,15 +166,15 @@ export function useEditor<Row, Values extends object>(options: EditorOptions<Row
     if (!form || form.running) return false;
     const { id, isNew, edits } = form;
 
-    const write: FormContext<Row, Values>['write'] = (call) =>
+    const write: FormContext<Row, Values>['write'] = (call, read = valuesOf) =>
       holdScreen(async () => {
         const live = isNew ? undefined : await fetch(id);
-        await call({ ...(live ? valuesOf(live) : blank), ...edits }, live);
+        await call(changesOver(live ? await read(live) : blank, edits), live);
       });
 
     update(() => ({ running, error: null }));
     try {
-      const finished = await withUpload((upload) => work({ id, upload, write }));
+      const finished = await withUpload((upload) => work({ id, base: edits.base, upload, write }));
       update(() => (running === 'save' && finished ? null : { running: null }));
       return finished;
     } catch (failure) {
@@ -187,7 +192,7 @@ export function useEditor<Row, Values extends object>(options: EditorOptions<Row
 
   async function submit() {
     if (!form) return;
-    const values = valuesIn(form);
+    const { values } = form.edits;
     const objection = form.isNew || list.confirmed ? check(values) : NO_CONNECTION;
     if (objection) {
       if (loud) toast.error(t(objection));
@@ -203,7 +208,7 @@ export function useEditor<Row, Values extends object>(options: EditorOptions<Row
   const rows = { list, idOf, nameOf, page };
 
   return {
-    ...fieldsOf(form ? valuesIn(form) : blank, set),
+    ...fieldsOf(form ? form.edits.values : blank, set),
     list,
     idOf,
     page,

@@ -15,11 +15,13 @@ const BUTTONS: { mode: PlanMode; tone: AdminBtnTone }[] = [
 
 interface SubscriptionActionsProps {
   holder: PlanHolder;
+  /** The plan is not known yet. */
+  loading?: boolean;
   onOpen: PlanDialogState['open'];
 }
 
 /** The buttons that open the screen's `PlanDialog` for one account. */
-export function SubscriptionActions({ holder, onOpen }: SubscriptionActionsProps) {
+export function SubscriptionActions({ holder, loading, onOpen }: SubscriptionActionsProps) {
   const t = useT();
 
   return (
@@ -29,7 +31,7 @@ export function SubscriptionActions({ holder, onOpen }: SubscriptionActionsProps
           key={mode}
           tone={tone}
           size="sm"
-          disabled={!PLAN_MODES[mode].fits(holder.sub)}
+          disabled={loading || !PLAN_MODES[mode].fits(holder.sub)}
           onPress={() => onOpen(holder, mode)}
         >
           {t(PLAN_MODES[mode].label)}

@@ -9,14 +9,16 @@ import { planLabel } from '@/domain/membership/plan-label';
 
 import { adminSetSubscription } from './calls';
 import { initialDate, PLAN_MODES, toPlanChange, type PlanForm, type PlanMode } from './plan-change';
+import { fetchPlan } from './queries';
 import type { PlanHolder } from './records';
 
 const BLANK: PlanForm = { plan: '1m', date: '', reason: '' };
 
-/**
- * The dialog of the three plan actions. Its rows are accounts, not plans, since a grant replaces
- * the plan's record.
- */
+/** What a change is decided on: an account whose plan has been renewed or closed is another row. */
+const idOf = ({ userUid, sub }: PlanHolder) =>
+  JSON.stringify([userUid, sub?.status, sub?.expiresAt]);
+
+/** The dialog of the three plan actions. It closes when the plan is changed elsewhere. */
 export function usePlanDialog(list: ReadStatus & { rows: readonly PlanHolder[] }, page: PageError) {
   const t = useT();
   const toast = useToast();
@@ -31,14 +33,18 @@ export function usePlanDialog(list: ReadStatus & { rows: readonly PlanHolder[] }
 
   const dialog = useRecordDialog({
     list,
-    idOf: ({ userUid }) => userUid,
+    idOf,
     nameOf: ({ userName }) => userName,
     offers: ({ sub }) => PLAN_MODES[mode].fits(sub),
     blank: BLANK,
     valuesOf: ({ sub }) => ({ date: initialDate(sub) }),
     check: ({ reason }) => (reason.trim() ? null : 'Шалтгаан бичнэ үү.'),
-    async act({ userUid }, form) {
+    async act(holder, form) {
+      const { userUid } = holder;
       const change = toPlanChange(mode, form);
+      if (idOf({ ...holder, sub: await fetchPlan(userUid) }) !== idOf(holder)) {
+        throw new Error('Багц энэ хооронд өөрчлөгдсөн байна. Дахин шалгана уу.');
+      }
       const result = await adminSetSubscription({ userUid, ...change, reason: form.reason.trim() });
       toast.success(successText(form, result?.reactivated));
     },

@@ -29,6 +29,8 @@ export const ADMIN_COMMON = {
   'Сургалтын бүртгэл': 'Course registrations',
   'Сайн дурын хүсэлт': 'Volunteer requests',
   'Энэ шүүлтэд тохирох хүсэлт алга.': 'No requests match this filter.',
+  'Багц энэ хооронд өөрчлөгдсөн байна. Дахин шалгана уу.':
+    'The plan has changed in the meantime. Please check it again.',
   'Огноо буруу байна. ЖЖЖЖ-СС-ӨӨ хэлбэрээр бичнэ үү.':
     'Invalid date. Please use the YYYY-MM-DD format.',
   Ачилт: 'Pickup',

@@ -50,7 +50,7 @@ export function CtrBuyListScreen() {
                   index={index}
                   rate={rates[material.matId]}
                   choice={choiceOf(selection, material.matId)}
-                  onChange={(choice) => choose(material.matId, choice)}
+                  onChange={choose}
                 />
               </Fragment>
             ))

@@ -7,7 +7,7 @@ import { CTR_ACCENT, SP, TOKENS, TYPE } from '@/design-system/theme';
 import type { Material, RateCard } from '@/domain/materials/records';
 import { MaterialIcon } from '@/widgets/materials/material-icon';
 
-import type { BuyListChoice } from './selection';
+import { withRow, type BuyListChoice } from './selection';
 
 interface MaterialPricesProps {
   material: Material;
@@ -86,9 +86,9 @@ function SizePrices({ material, index, choice, onChange }: MaterialPricesProps) 
             subject={`${material.name}, ${label}`}
             unit={material.unit}
             inherited={choice.price}
-            value={choice.variants.get(label) ?? ''}
+            value={choice.sizes.find(({ id }) => id === label)?.price ?? ''}
             onChangeText={(price) =>
-              onChange({ ...choice, variants: new Map(choice.variants).set(label, price) })
+              onChange({ ...choice, sizes: withRow(choice.sizes, { id: label, price }) })
             }
           />
         </HStack>

@@ -1,32 +1,24 @@
-import { useState } from 'react';
-
 import { combineReads, isAnswered } from '@/core/backend/live';
 import { useUserProfile } from '@/core/identity/use-auth';
 import { useT } from '@/core/language/use-t';
 import { useAction } from '@/core/use-action';
+import { useEdits } from '@/core/use-fields';
 import { useToast } from '@/design-system';
 import { setCenterBuyList } from '@/domain/centers/calls';
 import { useCurrentRates } from '@/domain/materials/queries';
 
-import {
-  buyListOf,
-  isFullyPriced,
-  buyListSelection,
-  type BuyListSelection,
-  type BuyListChoice,
-} from './selection';
+import { buyListOf, choicesOf, isFullyPriced, withRow, type BuyListChoice } from './selection';
 
-/** The buy list, saved whole. It follows the profile until its first change. */
+/** The buy list, saved whole. What is not changed here follows the profile. */
 export function useBuyList() {
   const t = useT();
   const toast = useToast();
   const { profile: account, ...accountRead } = useUserProfile();
   const { materials, rates, ...catalogueRead } = useCurrentRates();
-  const [edited, setEdited] = useState<BuyListSelection | null>(null);
+  const { values, set, restart } = useEdits({ choices: choicesOf(account?.profile.buyList) });
 
-  const current = edited ?? buyListSelection(account?.profile.buyList);
   // A save replaces the stored list, so there is no selection until both of its sources are in.
-  const selection = isAnswered(accountRead) && materials.length > 0 ? current : null;
+  const selection = isAnswered(accountRead) && materials.length > 0 ? values.choices : null;
   const { loading, error: loadError, confirmed, retry } = combineReads(accountRead, catalogueRead);
 
   const saving = useAction(
@@ -35,6 +27,7 @@ export function useBuyList() {
       if (!isFullyPriced(selection, materials))
         throw new Error('Сонгосон материал бүрт үнэ оруулна уу.');
       await setCenterBuyList({ buyList: buyListOf(selection, materials) });
+      restart(values);
       toast.success(t('Дахиврын ханш хадгалагдлаа'));
     },
     'Хадгалахад алдаа гарлаа.',
@@ -51,7 +44,7 @@ export function useBuyList() {
     saving,
     // A cached catalogue may lack materials, and the save would drop their prices.
     canSave: confirmed && selection !== null && isFullyPriced(selection, materials),
-    choose: (materialId: string, choice: BuyListChoice) =>
-      setEdited(new Map(current).set(materialId, choice)),
+    choose: (choice: BuyListChoice) =>
+      set(({ choices }) => ({ choices: withRow(choices, choice) })),
   };
 }

@@ -1,9 +1,9 @@
 import { StyleSheet, Text, View } from 'react-native';
 
-import { openUrlQuietly } from '@/core/device/open-url';
 import { useT } from '@/core/language/use-t';
-import { useR2Url } from '@/core/uploads/use-r2-url';
-import { DividedCard, IconFileText, Loaded, StatusPill, Tap } from '@/design-system';
+import { openStored } from '@/core/uploads/object-storage';
+import { useAction } from '@/core/use-action';
+import { DividedCard, IconFileText, Loaded, StatusPill, Tap, useToast } from '@/design-system';
 import { SP, TOKENS, TYPE, type Accent } from '@/design-system/theme';
 import { KYC_DOC_STATUS, kycDocLabel } from '@/domain/membership/kyc-doc-labels';
 import { useMyKycDocs } from '@/domain/membership/queries';
@@ -48,11 +48,12 @@ function Documents({ docs }: { docs: readonly KycDoc[] }) {
 
 function KycDocRow({ doc }: { doc: KycDoc }) {
   const t = useT();
-  const link = useR2Url(doc.fileUrl);
+  const toast = useToast();
+  const opening = useAction(openStored, undefined, { onError: toast.error });
   const { label, tone } = KYC_DOC_STATUS[doc.status];
 
   return (
-    <Tap disabled={!link} onPress={() => link && openUrlQuietly(link)} style={styles.row}>
+    <Tap disabled={!doc.fileUrl} onPress={() => void opening.run(doc.fileUrl)} style={styles.row}>
       <IconFileText size={18} color={TOKENS.inkMuted} />
       <Text style={styles.name}>{t(kycDocLabel(doc.docType))}</Text>
       <StatusPill dot tone={tone} style={styles.pill}>

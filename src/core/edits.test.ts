@@ -1,0 +1,55 @@
+import { changesOver, editsOf, followed } from './edits';
+
+const list = (text: string) => [...text].map((id) => ({ id }));
+const idsOf = (rows: readonly { id: string }[]) => rows.map(({ id }) => id).join('');
+
+test.each([
+  ['nothing changed here', 'abc', 'abc', 'cxa', 'cxa'],
+  ['both added', 'ab', 'abm', 'abx', 'abxm'],
+  ['both removed', 'abc', 'ab', 'bc', 'b'],
+  ['moved here, added there', 'abc', 'cab', 'abcx', 'cabx'],
+  ['added here in between, moved there', 'ab', 'amb', 'ba', 'amb'],
+  ['removed here, moved there', 'abc', 'ac', 'cba', 'ca'],
+  ['added here, and stored by now', 'a', 'am', 'am', 'am'],
+])('a list of rows, %s: %s → %s over %s is %s', (_, base, values, latest, merged) => {
+  const edits = { base: { rows: list(base) }, values: { rows: list(values) } };
+  expect(idsOf(changesOver({ rows: list(latest) }, edits).rows)).toBe(merged);
+});
+
+test('a row takes the fields changed here, and keeps those changed elsewhere', () => {
+  const lesson = { id: 'a', title: 'A', video: '1', files: [{ id: 'f', name: 'F' }] };
+  const added = { id: 'x', name: 'X' };
+  const edits = { base: { rows: [lesson] }, values: { rows: [{ ...lesson, title: 'Typed' }] } };
+  const latest = { rows: [{ ...lesson, video: '2', files: [...lesson.files, added] }] };
+  expect(changesOver(latest, edits)).toEqual({ rows: [{ ...latest.rows[0], title: 'Typed' }] });
+});
+
+test('a row changed here outlasts its removal elsewhere, and one removed here its change', () => {
+  const base = {
+    rows: [
+      { id: 'a', price: 1 },
+      { id: 'b', price: 1 },
+    ],
+  };
+  const values = { rows: [{ id: 'a', price: 2 }] };
+  expect(changesOver({ rows: [{ id: 'b', price: 3 }] }, { base, values })).toEqual(values);
+});
+
+test.each([
+  [[1], [1, 2], [3], [1, 2]],
+  [[], [{ uri: 'a' }], [], [{ uri: 'a' }]],
+  [list('aa'), list('a'), list('aa'), list('a')],
+  [null, { uri: 'a' }, null, { uri: 'a' }],
+])('%j → %j over %j is changed as a whole', (base, value, latest, merged) => {
+  const edits = { base: { value: base }, values: { value } };
+  expect(changesOver<{ value: unknown }>({ value: latest }, edits)).toEqual({ value: merged });
+});
+
+test('what a save stored stands until the live record moves, and is no change any more', () => {
+  const typed = { ...editsOf({ price: 1, phone: 1 }), values: { price: 2, phone: 1 } };
+  expect(followed(typed, { price: 1, phone: 7 }).values).toEqual({ price: 2, phone: 7 });
+
+  const saved = editsOf(typed.seen, typed.values);
+  expect(followed(saved, { price: 1, phone: 1 }).values).toEqual({ price: 2, phone: 1 });
+  expect(followed(saved, { price: 3, phone: 1 }).values).toEqual({ price: 3, phone: 1 });
+});
