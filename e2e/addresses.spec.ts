@@ -153,18 +153,23 @@ test("an organisation's second change in a week is refused, and the edit stays",
   const editWork = () => app.button('Засах').first().click();
   await app.signIn('org', ADDRESSES);
   await editWork();
+  // Saved unchanged, it is no change.
   await app.press('Хадгалах');
-
   await editWork();
   await searchBox(app).fill('Шинэ байр');
   await app.press('Хадгалах');
+  await app.sees('Шинэ байр');
+
+  await editWork();
+  await searchBox(app).fill('Өөр байр');
+  await app.press('Хадгалах');
   await expect(app.role('alert')).toHaveText('Ажлын хаягийг 7 хоногт нэг удаа солих боломжтой.');
-  await expect(searchBox(app)).toHaveValue('Шинэ байр');
+  await expect(searchBox(app)).toHaveValue('Өөр байр');
 
   await app.press('Цэвэрлэх');
   await expect(app.button('Хадгалах')).toBeDisabled();
   await app.press('Болих');
-  await app.sees(PLACES.seoulStreet.formatted);
+  await app.sees('Шинэ байр');
 });
 
 test('a new organisation gives its position as its address and moves on', async ({

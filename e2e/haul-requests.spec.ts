@@ -38,7 +38,7 @@ test('a haul is left unpaid, paid from the list, and its fee asked back', async 
 
   expect(await backend.received('createHaulOrder')).toEqual({
     addressId: 'primary',
-    location: { latitude: PLACES.square.lat, longitude: PLACES.square.lng },
+    location: { latitude: PLACES.sansar.lat, longitude: PLACES.sansar.lng },
     category: 'Барилгын хог',
     amountValue: 12.5,
     unit: 'm3',

@@ -28,7 +28,7 @@ async function offer(app: App, material: string, quantity: string) {
 
 test('a request with a photo is sent, listed, claimed and cancelled', async ({ app, backend }) => {
   await app.signIn('household', '/user/sell');
-  await app.sees('Миний байршил', 'Ханш хараахан заагаагүй материал');
+  await app.sees(PLACES.sansar.formatted, 'Ханш хараахан заагаагүй материал');
   await expect(app.button(SEND)).toBeDisabled();
   await expect(app.role('radio', /^Маргааш/)).toBeChecked();
 
@@ -53,7 +53,7 @@ test('a request with a photo is sent, listed, claimed and cancelled', async ({ a
   const photoPath = expect.stringMatching(/^http.*\/sell\//);
   expect(await backend.received('createSellRequest')).toEqual({
     addressId: 'primary',
-    location: { latitude: PLACES.square.lat, longitude: PLACES.square.lng },
+    location: { latitude: PLACES.sansar.lat, longitude: PLACES.sansar.lng },
     materials: [
       { materialId: 'copper', estimatedQty: 12.5, unit: 'kg', askingPriceMnt: 18000, photoPath },
       { materialId: 'tyre', estimatedQty: 4, unit: 'piece', askingPriceMnt: 1500 },
@@ -149,7 +149,10 @@ test.describe('without a saved address', () => {
     expect(backend.callsTo('acceptTermsOfService')).toHaveLength(1);
   });
 
-  test('a place chosen before the device answers is kept', async ({ app, backend }) => {
+  test('a search goes nowhere until its place is chosen, whatever the device answers', async ({
+    app,
+    backend,
+  }) => {
     backend.patch(HOUSEHOLD, { profile: {} });
     await app.page.addInitScript(() => {
       const { geolocation } = navigator;
@@ -158,11 +161,12 @@ test.describe('without a saved address', () => {
     });
     await app.signIn('household', '/user/sell');
     await app.field(/^Хаягаа хайх/).fill('Зайсан');
-    await app.press(/^Зайсан толгой/);
-
     await app.page.evaluate(() => dispatchEvent(new Event('fix')));
     await offer(app, 'Зэс', '1');
     await app.role('checkbox', TERMS).click();
+    await expect(app.button(SEND)).toBeDisabled();
+
+    await app.press(/^Зайсан толгой/);
     await app.press(SEND);
     expect(await backend.received('createSellRequest')).toMatchObject({
       location: { latitude: PLACES.zaisan.lat, longitude: PLACES.zaisan.lng },

@@ -1,6 +1,5 @@
 import {
   editableAddress,
-  fallbackLabel,
   isGeographyComplete,
   pickedAddress,
   typedPoint,
@@ -56,15 +55,5 @@ test.each([
   ['106.9', '47.9', null],
   ['47.9', '181', null],
 ])('coordinates "%s", "%s" give %j', (lat, lng, point) => {
-  expect(typedPoint(lat, lng)).toEqual(point);
-});
-
-test.each([
-  ['Манай гэр', 'Манай гэр'],
-  ['Байршил (хашаа)', 'Байршил (хашаа)'],
-  ['', 'Байршил (47.90000, 106.90000)'],
-  ['-47.1,  106', 'Байршил (47.90000, 106.90000)'],
-  ['Байршил (1.00000, 2.00000)', 'Байршил (47.90000, 106.90000)'],
-])('an unnamed point turns the label "%s" into "%s"', (current, label) => {
-  expect(fallbackLabel(current, PLACE, 'Байршил')).toBe(label);
+  expect(typedPoint({ lat, lng })).toEqual(point);
 });

@@ -2,6 +2,8 @@ import { pointOf, type LatLng } from '@/core/geo';
 import type { Address } from '@/core/identity/account';
 import { AIMAGS, CAPITAL, deriveDistrictKey } from '@/domain/platform/geography';
 
+import { addressPoint } from './address-point';
+
 /** A text with its point on the map. */
 export interface Place extends LatLng {
   formatted: string;
@@ -58,7 +60,7 @@ export function withDistrictOf(text: string, choice: AreaChoice): AreaChoice {
 
 /** A saved address as the picker's value; null without a point to show. */
 export function editableAddress(saved: Address | null): PickedAddress | null {
-  const point = pointOf(saved);
+  const point = addressPoint(saved);
   if (!saved || !point) return null;
   const aimag = saved.district ? CAPITAL : AIMAGS.find(({ name }) => name === saved.aimag);
   const place = { formatted: saved.formatted ?? '', ...point };
@@ -80,21 +82,10 @@ export function addressArgument(value: PickedAddress): AddressArgument {
   };
 }
 
+export type CoordinateTexts = Record<keyof LatLng, string>;
+
 /** The point typed into the coordinate fields; null unless both hold a number in range. */
-export function typedPoint(latText: string, lngText: string): LatLng | null {
-  if (!latText.trim() || !lngText.trim()) return null;
-  return pointOf({ lat: Number(latText), lng: Number(lngText) });
-}
-
-const COORDINATES = /^-?\d+(\.\d+)?,\s*-?\d+(\.\d+)?$/;
-
-/**
- * The label of a point that the geocoder could not name. A name stays; coordinates, bare or in an
- * earlier label of this kind, describe another point and give way to this one's.
- */
-export function fallbackLabel(current: string, point: LatLng, mapLocation: string): string {
-  const opening = `${mapLocation} (`;
-  const text = current.startsWith(opening) ? current.slice(opening.length, -1) : current;
-  if (current && !COORDINATES.test(text)) return current;
-  return `${opening}${point.lat.toFixed(5)}, ${point.lng.toFixed(5)})`;
+export function typedPoint({ lat, lng }: CoordinateTexts): LatLng | null {
+  if (!lat.trim() || !lng.trim()) return null;
+  return pointOf({ lat: Number(lat), lng: Number(lng) });
 }

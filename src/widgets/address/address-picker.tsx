@@ -21,12 +21,12 @@ interface Props extends AddressPickerProps {
 }
 
 /** Takes an address by search, map tap, device position or coordinates, together with its area. */
-export function AddressPicker({ value, onChange, hideArea }: Props) {
+export function AddressPicker({ hideArea, ...props }: Props) {
   const t = useT();
   const { location } = useGeolocation();
-  const picker = useAddressPicker({ value, onChange });
+  const picker = useAddressPicker(props);
   // Every new point reloads the map, so typed ones wait for the next digit.
-  const shown = useSettled(value, TYPING_PAUSE_MS);
+  const shown = useSettled(picker.place, TYPING_PAUSE_MS);
 
   return (
     <View style={styles.picker}>
@@ -40,24 +40,24 @@ export function AddressPicker({ value, onChange, hideArea }: Props) {
       <SecondaryButton
         size="md"
         leadingIcon={<IconMapPin size={16} />}
-        onPress={() => picker.pick(location)}
+        onPress={() => picker.markDevice(location)}
       >
         {t('Одоогийн байршлыг ашиглах')}
       </SecondaryButton>
       <WebMap
         height={MAP_HEIGHT}
-        onMapPress={(lng, lat) => picker.pick({ lat, lng })}
+        onMapPress={(lng, lat) => picker.mark({ lat, lng })}
         {...(shown && {
           center: [shown.lng, shown.lat],
           zoom: 15,
           markers: [{ id: 'chosen', lat: shown.lat, lng: shown.lng, color: TOKENS.green }],
         })}
       />
-      {value ? (
+      {picker.place ? (
         <View style={styles.chosen}>
           <IconMapPin size={14} color={TOKENS.green} />
           <Text numberOfLines={2} style={styles.chosenText}>
-            {value.formatted}
+            {picker.place.formatted}
           </Text>
         </View>
       ) : (
@@ -67,7 +67,7 @@ export function AddressPicker({ value, onChange, hideArea }: Props) {
         texts={picker.coordinates}
         example={location}
         onChange={picker.typeCoordinates}
-        onEnd={picker.nameCoordinates}
+        onEnd={picker.endCoordinates}
       />
       {picker.nameUnresolved ? (
         <NoteBlock tone="amber" icon={IconAlertTriangle}>

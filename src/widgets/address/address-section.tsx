@@ -60,7 +60,7 @@ export function AddressSection({ kind = 'work', accent }: AddressSectionProps) {
       {editing ? (
         <AddressEditor
           kind={kind}
-          initial={editableAddress(saved)}
+          saved={editableAddress(saved)}
           accent={tone.fg}
           onClose={() => setEditing(false)}
         />
@@ -71,15 +71,15 @@ export function AddressSection({ kind = 'work', accent }: AddressSectionProps) {
 
 interface AddressEditorProps {
   kind: AddressKind;
-  initial: PickedAddress | null;
+  saved: PickedAddress | null;
   accent: string;
   onClose: () => void;
 }
 
-function AddressEditor({ kind, initial, accent, onClose }: AddressEditorProps) {
+function AddressEditor({ kind, saved, accent, onClose }: AddressEditorProps) {
   const t = useT();
   const send = kind === 'personal' ? setPersonalAddress : setMainAddress;
-  const form = useAddressForm(initial, send, onClose);
+  const form = useAddressForm(saved, send, onClose);
 
   return (
     <>

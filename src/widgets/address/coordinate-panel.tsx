@@ -6,8 +6,7 @@ import { useT } from '@/core/language/use-t';
 import { TextField, TextLink } from '@/design-system';
 import { LabelledField } from '@/design-system/form-kit/labelled-field';
 import { TOKENS } from '@/design-system/theme';
-
-import type { CoordinateTexts } from './use-address-picker';
+import type { CoordinateTexts } from '@/domain/addresses/picked-address';
 
 interface CoordinatePanelProps {
   texts: CoordinateTexts;

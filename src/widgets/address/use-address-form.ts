@@ -10,11 +10,12 @@ import {
 
 /** An address being picked, and its saving. An incomplete area never reaches `send`. */
 export function useAddressForm(
-  initial: PickedAddress | null,
+  saved: PickedAddress | null,
   send: (address: AddressArgument) => Promise<unknown>,
   onSaved: () => void,
 ) {
-  const [value, setValue] = useState(initial);
+  const [edited, setValue] = useState<PickedAddress | null>();
+  const value = edited === undefined ? saved : edited;
   const complete = isGeographyComplete(value);
 
   const saving = useAction(
@@ -22,7 +23,13 @@ export function useAddressForm(
     'Хадгалахад алдаа гарлаа.',
     { hold: true, onDone: onSaved },
   );
-  const save = () => void (value && complete && saving.run(value));
+
+  function save() {
+    if (!value || !complete) return;
+    // The server takes an organisation's work address once a week, even if nothing in it is new.
+    if (JSON.stringify(value) === JSON.stringify(saved)) onSaved();
+    else void saving.run(value);
+  }
 
   return { value, setValue, complete, save, busy: saving.busy, error: saving.error };
 }

@@ -4,129 +4,94 @@ import type { LatLng } from '@/core/geo';
 import { useT } from '@/core/language/use-t';
 import { reverseGeocode } from '@/domain/addresses/geocoding';
 import {
-  fallbackLabel,
-  pickedAddress,
   typedPoint,
-  withDistrictOf,
   type AreaChoice,
+  type CoordinateTexts,
   type PickedAddress,
   type Place,
 } from '@/domain/addresses/picked-address';
-import { UB_DEFAULT_LOCATION } from '@/domain/platform/geography';
 
+import {
+  addressOf,
+  chosen,
+  draftOf,
+  marked,
+  namedPlace,
+  typed,
+  withArea,
+  withCoordinates,
+  type AddressDraft,
+} from './address-draft';
 import { useSuggestions } from './use-suggestions';
 
 export interface AddressPickerProps {
-  /** Seeds the fields once; to start over, mount a new picker. A bare `Place` will do. */
+  /** Shown until the user changes anything; to start over, mount a new picker. */
   value: PickedAddress | null;
+  /** Receives null while the text is a search that has led to no place. */
   onChange: (value: PickedAddress | null) => void;
+  /** For a place to drive to this once: another text is another place, never a new name. */
+  searchOnly?: boolean;
 }
 
-export type CoordinateTexts = Record<keyof LatLng, string>;
-
-const asTexts = (point: LatLng | null): CoordinateTexts => ({
-  lat: String(point?.lat ?? ''),
-  lng: String(point?.lng ?? ''),
-});
-
 /** The state of one address picker, and what each input does to it. */
-export function useAddressPicker({ value, onChange }: AddressPickerProps) {
+export function useAddressPicker({ value, onChange, searchOnly = false }: AddressPickerProps) {
   const t = useT();
   const suggestions = useSuggestions();
-  const [text, setText] = useState(value?.formatted ?? '');
-  const [area, setArea] = useState<AreaChoice>(value ?? {});
-  const [chosenByHand, setChosenByHand] = useState(false);
-  const [coordinates, setCoordinates] = useState(() => asTexts(value));
-  const [nameUnresolved, setNameUnresolved] = useState(false);
-  /** The picked point whose name is being looked up. Any newer input overtakes the lookup. */
-  const [naming, setNaming] = useState<LatLng | null>(null);
-  /** An emptied text takes the value away, but not the point that the next text will name. */
-  const [lastPoint, setLastPoint] = useState<LatLng>(UB_DEFAULT_LOCATION);
+  const [edited, setEdited] = useState<AddressDraft>();
+  const draft = edited ?? draftOf(value);
+  const mapLocation = t('Газрын зураг дээрх байршил');
 
-  function emit(place: Place | null) {
-    setNaming(null);
-    if (!place) return onChange(null);
-    const choice = chosenByHand ? area : withDistrictOf(place.formatted, area);
-    setArea(choice);
-    onChange(pickedAddress(place, choice));
+  function change(next: AddressDraft) {
+    setEdited(next);
+    onChange(addressOf(next));
   }
 
-  function settle(place: Place) {
-    setText(place.formatted);
+  function settle(next: AddressDraft) {
     suggestions.dismiss();
-    emit(place);
+    change(next);
   }
 
-  /** A point counts at once: the form may be sent before its name has come. */
-  function mark(point: LatLng) {
-    const current = value?.formatted ?? text.trim();
-    settle({ ...point, formatted: fallbackLabel(current, point, t('Газрын зураг дээрх байршил')) });
-  }
+  const mark = (point: LatLng) => settle(marked(draft, point, mapLocation));
 
-  function locate(point: LatLng) {
-    mark(point);
-    setNaming(point);
-  }
-
-  const onNamed = useEffectEvent((found: Place | null) => {
-    setNameUnresolved(!found);
-    if (found) settle(found);
-  });
+  const unnamed = draft.naming === 'running' ? draft.place : null;
+  const onNamed = useEffectEvent((found: Place | null) =>
+    change(found ? chosen(draft, found) : { ...draft, naming: 'failed' }),
+  );
 
   useEffect(() => {
-    if (!naming) return;
-    let latest = true;
-    void reverseGeocode(naming.lat, naming.lng).then((found) => latest && onNamed(found));
+    if (!unnamed) return;
+    let awaited = true;
+    void reverseGeocode(unnamed.lat, unnamed.lng).then((found) => awaited && onNamed(found));
     return () => {
-      latest = false;
+      awaited = false;
     };
-  }, [naming]);
+  }, [unnamed]);
 
   return {
-    text,
+    text: draft.text,
     suggestions: suggestions.places,
-    area,
-    coordinates,
-    nameUnresolved,
+    place: namedPlace(draft),
+    area: draft.area,
+    coordinates: draft.coordinates ?? {
+      lat: String(draft.place?.lat ?? ''),
+      lng: String(draft.place?.lng ?? ''),
+    },
+    nameUnresolved: draft.naming === 'failed' && !searchOnly,
 
-    type(typed: string) {
-      const formatted = typed.trim();
-      const { lat, lng } = value ?? lastPoint;
-      setLastPoint({ lat, lng });
-      setText(typed);
-      if (formatted) suggestions.search(typed);
+    type(text: string) {
+      if (text.trim()) suggestions.search(text);
       else suggestions.dismiss();
-      emit(formatted ? { formatted, lat, lng } : null);
+      change(typed(draft, text, searchOnly));
     },
-
-    choose(place: Place) {
-      setNameUnresolved(false);
-      setCoordinates(asTexts(place));
-      settle(place);
-    },
-
-    pick({ lat, lng }: LatLng) {
-      setCoordinates(asTexts({ lat, lng }));
-      locate({ lat, lng });
-    },
-
-    /** On a phone a tap on "save" does not end the typing, so every change counts. */
-    typeCoordinates(texts: CoordinateTexts) {
-      setCoordinates(texts);
-      const point = typedPoint(texts.lat, texts.lng);
+    choose: (found: Place) => settle(chosen(draft, found)),
+    mark,
+    /** The device is where it is, whatever was searched for. */
+    markDevice: (point: LatLng) => settle(marked({ ...draft, text: '' }, point, mapLocation)),
+    typeCoordinates: (texts: CoordinateTexts) => settle(withCoordinates(draft, texts, mapLocation)),
+    endCoordinates() {
+      const point = draft.coordinates && typedPoint(draft.coordinates);
       if (point) mark(point);
     },
-
-    nameCoordinates() {
-      const point = typedPoint(coordinates.lat, coordinates.lng);
-      if (point) locate(point);
-    },
-
-    changeArea(change: AreaChoice) {
-      const choice = { ...area, ...change };
-      if ('aimagKey' in change || 'district' in change) setChosenByHand(true);
-      setArea(choice);
-      if (value) onChange(pickedAddress(value, choice));
-    },
+    changeArea: (part: AreaChoice) => change(withArea(draft, part)),
   };
 }

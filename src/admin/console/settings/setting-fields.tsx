@@ -99,7 +99,7 @@ function ChipSelectField({ row, onChange }: FieldProps<'plan'>) {
 
 function PlaceField({ row, onChange }: FieldProps<'place'>) {
   const t = useT();
-  // The picker reads `value` only on mount, so an untouched one is remounted when that changes.
+  // A picker that was used no longer follows `value`, so it is remounted when the stored one changes.
   const shown = JSON.stringify(row.value);
   const [pickerKey, setPickerKey] = useState(shown);
   if (!row.edited && pickerKey !== shown) setPickerKey(shown);

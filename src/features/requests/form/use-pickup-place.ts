@@ -9,11 +9,13 @@ import { useGeolocation } from '@/domain/addresses/use-geolocation';
 /** The saved address, else the device's position, else the city centre; undefined until that is known. */
 function useStartingPlace(): Place | undefined {
   const t = useT();
-  const { address, loaded } = useMyAddress();
+  const { address, personalAddress, loaded } = useMyAddress();
   const { location, source } = useGeolocation();
 
-  const saved = addressPoint(address);
-  if (saved) return { ...saved, formatted: address?.formatted ?? '' };
+  // A household can save no other than a personal address.
+  const saved = address ?? personalAddress;
+  const point = addressPoint(saved);
+  if (point) return { ...point, formatted: saved?.formatted ?? '' };
   if (!loaded || source === 'pending') return undefined;
   return { ...location, formatted: source === 'gps' ? t('Миний байршил') : 'Улаанбаатар' };
 }
@@ -21,7 +23,7 @@ function useStartingPlace(): Place | undefined {
 /** Where a request is collected. It is filled in once, and never over the requester's own choice. */
 export function usePickupPlace() {
   const startingPlace = useStartingPlace();
-  // Undefined until decided; null once the requester has cleared it.
+  // Undefined until decided; null while the requester searches for another.
   const [location, setLocation] = useState<PickedAddress | null | undefined>(startingPlace);
   if (location === undefined && startingPlace) setLocation(startingPlace);
 
