@@ -1,3 +1,4 @@
+import { checkouts, payCheckout } from '../dev-backend/engine/checkouts';
 import { ACCOUNTS } from '../dev-backend/seed/accounts';
 import { expect, test } from './support/test';
 
@@ -67,19 +68,21 @@ test('points alone pay for a course, with no payment page and though it is left'
   expect(backend.callsTo('confirmPendingPayment')).toEqual([]);
 });
 
-test('a full course takes no booking, and only the newest booking of a course counts', async ({
+test('a full course takes no booking, and one that was cancelled does not count', async ({
   app,
   backend,
 }) => {
-  await app.signIn('household', '/courses/upcycling');
-  await app.sees('Та энэ сургалтад бүртгэгдсэн байна.');
-
   backend.put('bookings/later', {
     userUid: ACCOUNTS.household.uid,
     courseId: 'upcycling',
     status: 'cancelled',
     createdAt: new Date(),
   });
+  await app.signIn('household', '/courses/upcycling');
+  await app.sees('Та энэ сургалтад бүртгэгдсэн байна.');
+
+  const [booked] = backend.list('bookings', { courseId: 'upcycling', status: 'confirmed' });
+  backend.patch(`bookings/${booked?.id}`, { status: 'cancelled' });
   await expect(app.button('Суудал дүүрсэн')).toBeDisabled();
   await app.sees('Дүүрсэн');
   await app.doesNotSee(/^Та бүртгэгдсэн\./);
@@ -124,6 +127,26 @@ test('an abandoned checkout is cancelled, and the form comes back', async ({ app
 
   await app.press('Буцах');
   await expect(app.button(BOOK)).toBeEnabled();
+});
+
+test('a course whose payment was confirmed late opens, and stays open', async ({
+  app,
+  backend,
+}) => {
+  await app.page.clock.install();
+  await app.signIn('household', '/courses');
+  await app.press(/бордоо хийх/);
+  await app.checkout(app.button(BOOK), 'close');
+  await expect(async () => {
+    await app.page.clock.fastForward(3000);
+    expect(backend.callsTo('confirmPendingPayment')).toHaveLength(10);
+  }).toPass({ intervals: [100] });
+  await app.press('Буцах');
+
+  payCheckout(checkouts.all().at(-1)?.id ?? '');
+  await app.press(/бордоо хийх/);
+  await app.sees('Амжилттай бүртгэгдлээ', 'Та энэ сургалтад бүртгэгдсэн байна.');
+  await app.isAt('/courses/compost');
 });
 
 test('a refusal keeps the form, and test mode needs no payment page', async ({ app, backend }) => {

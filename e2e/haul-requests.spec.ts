@@ -181,6 +181,28 @@ test('a payment confirmed while the list is open leaves the list in place', asyn
   await expectEmptyForm(app, '/user/haul');
 });
 
+test('a haul that was cancelled is not told as created when its money comes late', async ({
+  app,
+  backend,
+}) => {
+  await app.page.clock.install();
+  await app.signIn('household', '/user/haul');
+  await describeWaste(app, 'Ахуйн хог', '40');
+  await app.checkout(app.button(SEND), 'close');
+  await app.press('Хүсэлтүүд');
+  const { card, button } = requestCard(app, 'Ахуйн хог · 40 кг');
+  await button('Цуцлах').click();
+  await app.answer('Цуцлах');
+  await expect(card).toContainText('Цуцлагдсан');
+
+  payCheckout(checkouts.all().at(-1)?.id ?? '');
+  await app.page.clock.fastForward(3000);
+  await app.press('Буцах');
+  await app.sees(/^Төлбөр хараахан баталгаажаагүй байна\./);
+  await app.doesNotSee(CREATED);
+  await expect(app.button(SEND)).toBeEnabled();
+});
+
 test('an organisation sends photos once their upload works', async ({ app, backend }) => {
   backend.setTestMode(true);
   await app.signIn('org', '/org/haul');

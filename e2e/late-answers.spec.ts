@@ -28,3 +28,27 @@ test('a late vehicle save leaves an add form that was opened since', async ({ ap
   await app.sees('Эхний');
   await expect(name).toHaveValue('Дараагийн');
 });
+
+test('a purchase that succeeds late waits for the call that holds another screen', async ({
+  app,
+  backend,
+}) => {
+  await app.signIn('household', '/courses/home-sorting');
+  const letBook = backend.holdCall('bookCourse');
+  await app.press('Бүртгүүлэх');
+  await backend.received('bookCourse');
+  await app.press('Буцах');
+  await app.press(/^Профайл/);
+  await app.press(/^Санал хүсэлт/);
+  await app.press(/^Юу болсон бэ\?/);
+  await app.text('Алдаа гарч байна').click();
+  await app.field('Дэлгэрэнгүй бичнэ үү').fill('Товч дарахад юу ч болохгүй байна.');
+  const letSend = backend.holdCall('submitFeedback');
+  await app.press('Илгээх');
+  await backend.received('submitFeedback');
+
+  await letAnswer(app, 'bookCourse', letBook);
+  await app.isAt('/profile/feedback');
+  letSend();
+  await app.isAt('/bookings');
+});

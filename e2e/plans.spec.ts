@@ -62,6 +62,16 @@ test.describe('with a plan required up front', () => {
     await app.sees('3 сар багц идэвхжлээ.');
   });
 
+  test('a payment that arrives after a restart leaves nothing to pay', async ({ app }) => {
+    await app.signIn('orgLapsed');
+    await app.checkout(payButton(app), 'close');
+    await app.restart('/');
+    await expect(payButton(app)).toBeEnabled();
+
+    payLastCheckout();
+    await app.sees('3 сар багц идэвхжлээ.');
+  });
+
   test('back signs out an account without a plan, not one whose plan is loading', async ({
     app,
     otherApp,
@@ -89,6 +99,20 @@ test('a plan activated at once but never confirmed can still be checked', async 
   await payButton(app).click();
   await runOutTheCheck(app);
   await expect(app.button(CHECK)).toBeVisible();
+});
+
+test('a checkout that the provider has dropped keeps nobody from buying a plan', async ({
+  app,
+  backend,
+}) => {
+  backend.put('subscriptions/dropped', {
+    userUid: ACCOUNTS.org.uid,
+    status: 'pending_payment',
+    createdAt: new Date(),
+  });
+  backend.failCall('getCheckoutStatus', 'Нэхэмжлэх олдсонгүй.', 'not-found');
+  await app.signIn('org', '/plan');
+  await app.checkout(payButton(app), 'close');
 });
 
 test('a plan cannot be paid for offline, and the page says why', async ({ app, backend }) => {
@@ -191,6 +215,24 @@ test.describe('the join flow', () => {
     // An account that is already active is passed on through the address step to its home.
     await app.press(CONTINUE);
     await app.isAt('/ctr');
+  });
+
+  test('tells of a payment that may be on its way before it takes another', async ({
+    app,
+    backend,
+  }) => {
+    await app.signIn('org', '/join/org-plan');
+    await app.checkout(payButton(app), 'close');
+    await app.isAt('/join/org-payment');
+    await app.press('Буцах');
+    await pickPlan(app, '12 сар');
+    await payButton(app).click();
+    await app.sees(/^Төлбөр хараахан баталгаажаагүй байна\./);
+    expect(backend.callsTo('initiateSubscriptionPayment')).toHaveLength(1);
+
+    payLastCheckout();
+    await app.isAt('/join/org-payment');
+    await app.sees('3 сар багц идэвхжлээ.');
   });
 
   test('is led on by the return link of a paid checkout', async ({ app }) => {

@@ -48,3 +48,6 @@ export function whenReleased(move: () => void) {
     setTimeout(() => whenReleased(move));
   });
 }
+
+/** Resolves when nothing holds the page, for what opens without a press. */
+export const released = () => new Promise<void>((resolve) => whenReleased(resolve));

@@ -1,6 +1,6 @@
 import { auth } from '@/core/backend/firebase';
 import { fetchInTime } from '@/core/backend/read-once';
-import type { Checkout } from '@/domain/payments/checkout';
+import { askServer, type Checkout } from '@/domain/payments/checkout';
 import { paymentReturnLink } from '@/domain/payments/return-link';
 import type { SubscriptionPlan } from '@/domain/platform/plans';
 import { getCheckoutStatus, initiateSubscriptionPayment } from './calls';
@@ -17,8 +17,11 @@ export async function startPlanCheckout(
 ): Promise<Checkout> {
   const [last] = await fetchInTime(subscriptionRecord, subscriptionsOf(auth.currentUser?.uid, 1));
   if (last?.status === 'pending_payment') {
-    const { status } = await getCheckoutStatus({ subId: last.subId });
-    if (status === 'complete') return { id: last.subId, order: last.plan, activated: true };
+    const standing = await askServer(last.subId, {
+      isPaid: async (subId) => (await getCheckoutStatus({ subId })).status === 'complete',
+    });
+    if (standing === 'paid') return { id: last.subId, order: last.plan, activated: true };
+    if (standing === 'unclear') throw new Error();
   }
 
   const returnUrl = paymentReturnLink();

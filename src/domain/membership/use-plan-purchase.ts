@@ -1,7 +1,7 @@
 import { useNav } from '@/core/navigation/use-nav';
 import { holdScreen } from '@/core/screen-hold';
 import { useAction } from '@/core/use-action';
-import type { Sale } from '@/domain/payments/checkout';
+import type { Checkout, Sale } from '@/domain/payments/checkout';
 import { usePurchase } from '@/domain/payments/use-purchase';
 import type { SubscriptionPlan } from '@/domain/platform/plans';
 import { getCheckoutStatus, type CheckoutStatus } from './calls';
@@ -13,10 +13,12 @@ interface PlanPurchaseOptions extends Pick<Sale, 'simulate'> {
   /** The screen's own test of whether the server's response means "paid". */
   isPaid: (response: CheckoutStatus) => boolean;
   onPaid: (plan: string) => void;
+  /** Has another screen follow the payment. By default, this one opens its page and waits for it. */
+  handOver?: (checkout: Checkout) => Promise<void>;
 }
 
 /** Buys a plan, or asks again about the one that is not paid yet. */
-export function usePlanPurchase({ returnTo, isPaid, ...options }: PlanPurchaseOptions) {
+export function usePlanPurchase({ returnTo, isPaid, handOver, ...options }: PlanPurchaseOptions) {
   const { inFront } = useNav();
   const { unpaid, pay, check } = usePurchase({
     ...options,
@@ -43,7 +45,9 @@ export function usePlanPurchase({ returnTo, isPaid, ...options }: PlanPurchaseOp
     checking: action.busy && unpaid !== undefined,
     error: action.error,
     pay: (plan: SubscriptionPlan) =>
-      void action.run(() => pay(plan, () => holdScreen(() => startPlanCheckout(plan, returnTo)))),
+      void action.run(() =>
+        pay(plan, () => holdScreen(() => startPlanCheckout(plan, returnTo)), handOver),
+      ),
     /** Asks again about the last checkout; absent while there is none or something is running. */
     recheck: unpaid && !action.busy ? () => void action.run(check) : undefined,
   };

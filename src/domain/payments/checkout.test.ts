@@ -2,7 +2,13 @@ import { openAuthSessionAsync } from 'expo-web-browser';
 
 import { fakeServer } from '@/testing/fake-server';
 
-import { completeCheckout, isConfirmed, type CheckoutResponse, type Sale } from './checkout';
+import {
+  askServer,
+  completeCheckout,
+  isConfirmed,
+  type CheckoutResponse,
+  type Sale,
+} from './checkout';
 
 jest.mock('expo-web-browser', () => ({ openAuthSessionAsync: jest.fn() }));
 jest.mock('expo-linking', () => ({ createURL: (path: string) => `velmora://${path}` }));
@@ -62,4 +68,13 @@ test('after the page it asks until the server says paid, through failures', asyn
 test('an abandoned page ends unpaid after ten tries, with no wait after the last', async () => {
   expect(await checkout(PAGE)).toEqual({ paid: false, waitedMs: 27_000 });
   expect(confirmPendingPayment).toHaveBeenCalledTimes(10);
+});
+
+test.each([
+  ['paid', async () => true],
+  ['unpaid', async () => false],
+  ['over', () => Promise.reject({ code: 'functions/not-found' })],
+  ['unclear', () => Promise.reject({ code: 'functions/unavailable' })],
+])('a purchase is %s by what the server says', async (standing, isPaid) => {
+  expect(await askServer('o1', { isPaid })).toBe(standing);
 });

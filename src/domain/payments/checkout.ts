@@ -1,5 +1,7 @@
+import { errorCode } from '@/core/backend/error-message';
 import { delay } from '@/core/delay';
 import { openBrowserTab } from '@/core/device/browser-tab';
+import { released } from '@/core/screen-hold';
 
 import { confirmPendingPayment, type PaymentKind } from './calls';
 
@@ -23,6 +25,12 @@ export interface Checkout extends CheckoutResponse {
   order?: string;
 }
 
+/**
+ * How a purchase stands. "over" is one that was cancelled, or whose checkout the provider has dropped:
+ * if its page still takes money, that is given back. "unclear" is one that nobody could tell about.
+ */
+export type Standing = 'unclear' | 'unpaid' | 'paid' | 'over';
+
 /** How one kind of purchase is paid for. */
 export interface Sale {
   /** The collection of its records, and the statuses of one that has been paid. */
@@ -33,18 +41,27 @@ export interface Sale {
   /** How often to ask after the payment page has closed; 10 times by default. */
   tries?: number;
   /** Settles a payment in test mode. */
-  simulate: (checkout: Checkout) => Promise<unknown>;
+  simulate?: (checkout: Checkout) => Promise<unknown>;
 }
 
 export const isConfirmed = (kind: PaymentKind) => async (id: string) =>
   (await confirmPendingPayment({ kind, id })).paid === true;
+
+/** What the server says of a purchase before it is paid for again. */
+export async function askServer(id: string, { isPaid }: Pick<Sale, 'isPaid'>): Promise<Standing> {
+  try {
+    return (await isPaid(id)) ? 'paid' : 'unpaid';
+  } catch (failure) {
+    return errorCode(failure) === 'functions/not-found' ? 'over' : 'unclear';
+  }
+}
 
 /**
  * Asks until the money has arrived, the tries run out or nobody waits for it any more. A failed try
  * counts as "not yet".
  */
 export async function awaitPayment(
-  id: string,
+  { id }: Checkout,
   { isPaid, tries = 10 }: Sale,
   isAwaited = () => true,
 ): Promise<boolean> {
@@ -62,17 +79,19 @@ export async function awaitPayment(
 export async function completeCheckout(
   checkout: Checkout,
   sale: Sale,
-  isAwaited?: () => boolean,
+  isAwaited = () => true,
 ): Promise<boolean> {
   if (checkout.free || checkout.paid) return true;
   if (!checkout.activated) {
-    if (checkout.mock) {
+    if (checkout.mock && sale.simulate) {
       await sale.simulate(checkout);
       return true;
     }
     if (!checkout.checkoutUrl) return false;
+    await released();
+    if (!isAwaited()) return false;
     await openBrowserTab(checkout.checkoutUrl);
   }
   // How the tab closed says nothing about the money: only the server knows.
-  return awaitPayment(checkout.id, sale, isAwaited);
+  return awaitPayment(checkout, sale, isAwaited);
 }

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useSyncExternalStore } from 'react';
+import { useEffect, useState, useSyncExternalStore } from 'react';
 
 import { field, record } from '@/core/backend/fields';
 import { auth } from '@/core/backend/firebase';
@@ -6,14 +6,20 @@ import { useLiveDoc } from '@/core/backend/live';
 import { tabClosed } from '@/core/device/open-tabs';
 import { useUid } from '@/core/identity/use-auth';
 import { useNav } from '@/core/navigation/use-nav';
+import { released } from '@/core/screen-hold';
 import { useStable } from '@/core/use-stable';
 
-import { awaitPayment, completeCheckout, type Checkout, type Sale } from './checkout';
+import {
+  askServer,
+  awaitPayment,
+  completeCheckout,
+  type Checkout,
+  type Sale,
+  type Standing,
+} from './checkout';
+import { endingOf, ifOpen, nextStep, type Purchase } from './purchase';
 
-/** A checkout that is not known to be paid, with a text by which to tell what was ordered. */
-type Purchase = Checkout & { order: string };
-
-/** By the buyer and the subject. */
+/** The last purchases, by buyer and subject. They outlive the forms. */
 const purchases = new Map<string, Purchase>();
 const listeners = new Set<() => void>();
 
@@ -22,11 +28,12 @@ function subscribe(listener: () => void) {
   return () => void listeners.delete(listener);
 }
 
-function store(key: string, purchase: Purchase | undefined) {
-  if (purchase) purchases.set(key, purchase);
-  else purchases.delete(key);
+function store(key: string, purchase: Purchase) {
+  purchases.set(key, purchase);
   listeners.forEach((listener) => listener());
 }
+
+const openPurchase = (key: string) => ifOpen(purchases.get(key));
 
 const soldRecord = record('id', { id: field.text(), status: field.text() });
 
@@ -41,72 +48,67 @@ interface PurchaseOptions extends Sale {
 
 /**
  * Buys something. Until it is paid, the purchase stays with its subject: any form for that follows the
- * purchase's record, and paying there again first asks about it, and then goes on with it. To order
- * something else is a new decision: the form takes it once it has said that the first may be paid.
+ * purchase's record, and `nextStep` decides what paying there again means.
  */
 export function usePurchase({ subject, notConfirmed, onPaid, ...sale }: PurchaseOptions) {
   const uid = useUid();
   const { inFront } = useNav();
   const key = `${uid}/${subject}`;
-  const unpaid = useSyncExternalStore(subscribe, () => purchases.get(key));
-  const { data, confirmed } = useLiveDoc(soldRecord, [sale.records, unpaid?.id]);
-  const paid = data !== null && sale.paidStatuses.includes(data.status);
-  // The page of one that was cancelled may still take money.
-  const hasEnded = useStable(() => (data ? /^(cancelled|expired)/.test(data.status) : confirmed));
+  const unpaid = useSyncExternalStore(subscribe, () => openPurchase(key));
+  const { data } = useLiveDoc(soldRecord, [sale.records, unpaid?.id]);
+  const ending = endingOf(data?.status, sale.paidStatuses);
+  /** The purchase that this form has said may be paid. */
+  const [warnedOf, setWarnedOf] = useState<string>();
 
-  /** Whether the buyer is still signed in, and the purchase not known to be paid. */
-  const isAwaited = (purchase: Purchase) =>
-    auth.currentUser?.uid === uid && purchases.get(key) === purchase;
+  /** Whether the buyer is still signed in, and the purchase open. */
+  const isAwaited = ({ id }: Purchase) =>
+    auth.currentUser?.uid === uid && openPurchase(key)?.id === id;
 
-  // Both the record and the server's response may tell of a payment. The first one counts.
-  const finish = useStable(async (purchase: Purchase) => {
-    await tabClosed();
+  /** Both the record and the server tell how a purchase stands. The first to end it counts. */
+  const learn = useStable(async (purchase: Purchase, standing: Standing) => {
+    if (standing === 'paid') await tabClosed().then(released);
     if (!isAwaited(purchase)) return;
-    store(key, undefined);
-    onPaid(purchase.order);
+    store(key, { ...purchase, standing });
+    if (standing === 'paid') onPaid(purchase.order);
   });
 
   useEffect(() => {
-    if (unpaid && paid) void finish(unpaid);
-  }, [unpaid, paid, finish]);
+    if (unpaid && ending) void learn(unpaid, ending);
+  }, [unpaid, ending, learn]);
 
-  /** The purchase that this form has said to be unconfirmed. */
-  const told = useRef<Purchase>(undefined);
-  function unconfirmed(purchase: Purchase) {
-    told.current = purchase;
+  function mayBePaid({ id }: Purchase) {
+    setWarnedOf(id);
     return new Error(notConfirmed);
   }
 
-  async function conclude(purchase: Purchase, payment: Promise<boolean>) {
-    if (await payment) await finish(purchase);
-    else if (isAwaited(purchase)) throw unconfirmed(purchase);
+  async function conclude(purchase: Purchase, awaitMoney: typeof completeCheckout) {
+    const arrived = await awaitMoney(purchase, sale, () => isAwaited(purchase));
+    if (arrived) await learn(purchase, 'paid');
+    if (purchases.get(key)?.standing !== 'paid') throw mayBePaid(purchase);
   }
 
-  async function pay(order: string, place: () => Promise<Checkout>) {
-    if (unpaid && !hasEnded()) {
-      const isPaid = await sale.isPaid(unpaid.id).catch(() => undefined);
-      if (isPaid || !isAwaited(unpaid)) return finish(unpaid);
-      if (isPaid === undefined || !inFront()) throw unconfirmed(unpaid);
-    }
-    const last = hasEnded() ? undefined : unpaid;
-    const goesOn = last?.order === order;
-    if (last && !goesOn && told.current !== last) throw unconfirmed(last);
-    const purchase = goesOn ? last : { order, ...(await place()) };
-    store(key, purchase);
-    if (!isAwaited(purchase)) return;
-    await conclude(
-      purchase,
-      completeCheckout(purchase, sale, () => isAwaited(purchase)),
-    );
-  }
+  return {
+    unpaid,
+    /** Resolves once the order is paid, unless its payment is handed over to another screen. */
+    async pay(
+      order: string,
+      place: () => Promise<Checkout>,
+      handOver?: (checkout: Checkout) => Promise<void>,
+    ) {
+      if (unpaid) await learn(unpaid, await askServer(unpaid.id, sale));
+      const last = unpaid && purchases.get(key);
+      const step = nextStep(last, order, warnedOf === last?.id);
+      if (step === 'done') return;
+      if (last && (step === 'warn' || !inFront())) throw mayBePaid(last);
 
-  async function check() {
-    if (!unpaid) return;
-    await conclude(
-      unpaid,
-      awaitPayment(unpaid.id, sale, () => isAwaited(unpaid)),
-    );
-  }
-
-  return { unpaid, pay, check };
+      const purchase: Purchase =
+        last && step === 'resume' ? last : { order, ...(await place()), standing: 'unclear' };
+      store(key, purchase);
+      await (handOver ? handOver(purchase) : conclude(purchase, completeCheckout));
+    },
+    /** Asks again about the last purchase. */
+    async check() {
+      if (unpaid) await conclude(unpaid, awaitPayment);
+    },
+  };
 }

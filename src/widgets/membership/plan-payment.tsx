@@ -18,13 +18,11 @@ import type { PlanPurchase } from '@/domain/membership/use-plan-purchase';
 import type { SubscriptionPlan } from '@/domain/platform/plans';
 import { useLandingStats } from '@/domain/platform/queries';
 
-type Progress = Pick<PlanPurchase, 'busy' | 'error'> & { checking?: boolean };
-
 interface PlanPaymentNotesProps {
   tone: NoteTone;
   /** The translated rest of the sentence that begins by naming the provider. */
   children: string;
-  purchase: Progress;
+  purchase: PlanPurchase;
 }
 
 /** Who takes the payment, followed by how the running one is going. */
@@ -47,7 +45,7 @@ interface PlanPayButtonProps {
   plan: SubscriptionPlan;
   audience: PlanAudience;
   accent: Accent;
-  purchase: Progress & Pick<PlanPurchase, 'pay'>;
+  purchase: PlanPurchase;
 }
 
 /** Pays for the selected plan, and names its price. */

@@ -97,8 +97,10 @@ function CourseHead({ course }: { course: Course }) {
   const t = useT();
   const { courseId } = course;
   const { bookings, ...read } = useMyBookings();
-  // An account may have booked a course several times; the newest booking counts.
-  const status = bookings.find((booking) => booking.courseId === courseId)?.status;
+  // Of several bookings, all but one have been cancelled.
+  const status = bookings.find(
+    (booking) => booking.courseId === courseId && booking.status !== 'cancelled',
+  )?.status;
 
   return (
     <View style={styles.head}>

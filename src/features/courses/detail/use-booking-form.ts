@@ -33,7 +33,8 @@ export function useBookingForm({ courseId, priceMnt }: Course) {
       'Төлбөр хараахан баталгаажаагүй байна. Төлбөрөө хийсэн бол хэдхэн минутын дараа бүртгэлээ шалгана уу.',
     onPaid() {
       toast.success(t('Амжилттай бүртгэгдлээ'));
-      go(BOOKINGS_PATH);
+      // Who no longer waits for the payment stays where they are.
+      if (booking.busy) go(BOOKINGS_PATH);
     },
   });
   const booking = useAction(

@@ -1,12 +1,17 @@
-import { useState, type ComponentProps, type ReactNode } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useT } from '@/core/language/use-t';
 import { SP, type Accent } from '@/design-system/theme';
+import type { PlanPurchase } from '@/domain/membership/use-plan-purchase';
 import { RECOMMENDED_SUBSCRIPTION_PLAN } from '@/domain/platform/plans';
 import { OnboardScaffold } from '@/widgets/frames/onboard-scaffold';
 import { PlanCards } from '@/widgets/membership/plan-cards';
-import { PlanPayButton, PlanPaymentNotes } from '@/widgets/membership/plan-payment';
+import {
+  PlanPayButton,
+  PlanPaymentNotes,
+  PlanRecheckButton,
+} from '@/widgets/membership/plan-payment';
 
 interface PlanChoiceProps {
   step?: number;
@@ -15,14 +20,12 @@ interface PlanChoiceProps {
   /** The rest of the sentence that begins by naming the payment provider. */
   note: string;
   accent: Accent;
-  purchase: ComponentProps<typeof PlanPayButton>['purchase'];
+  purchase: PlanPurchase;
   onBack: () => void;
-  /** Rendered under the notes. */
-  children?: ReactNode;
 }
 
 /** The page on which an organisation or a buying point picks a plan and starts paying for it. */
-export function PlanChoice({ note, accent, purchase, children, ...frame }: PlanChoiceProps) {
+export function PlanChoice({ note, accent, purchase, ...frame }: PlanChoiceProps) {
   const t = useT();
   const [plan, setPlan] = useState(RECOMMENDED_SUBSCRIPTION_PLAN);
 
@@ -39,7 +42,7 @@ export function PlanChoice({ note, accent, purchase, children, ...frame }: PlanC
         <PlanPaymentNotes tone="blue" purchase={purchase}>
           {note}
         </PlanPaymentNotes>
-        {children}
+        <PlanRecheckButton purchase={purchase} />
       </View>
     </OnboardScaffold>
   );

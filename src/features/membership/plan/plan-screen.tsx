@@ -7,10 +7,9 @@ import { useLogOut } from '@/core/session/use-log-out';
 import { PrimaryButton } from '@/design-system';
 import { roleAccent } from '@/design-system/theme';
 import { isRunningStatus } from '@/domain/membership/active-plan';
-import { usePlanMissing } from '@/domain/membership/queries';
+import { usePlanMissing, useRegularSubscription } from '@/domain/membership/queries';
 import { usePlanPurchase } from '@/domain/membership/use-plan-purchase';
 import { OnboardScaffold } from '@/widgets/frames/onboard-scaffold';
-import { PlanRecheckButton } from '@/widgets/membership/plan-payment';
 
 import { SignedIn } from '../signed-in';
 import { PlanChoice } from './plan-choice';
@@ -37,13 +36,19 @@ function PlanSelector() {
   const exit = usePlanMissing() ? logOut : back;
 
   const [testPayment, setTestPayment] = useState<Omit<TestPaymentProps, 'accent'>>();
-  const [bought, setBought] = useState<string>();
+  const [paid, setPaid] = useState<string>();
   const purchase = usePlanPurchase({
     returnTo: next,
     isPaid: ({ subStatus }) => isRunningStatus(subStatus),
     simulate: (checkout) => new Promise<void>((onPaid) => setTestPayment({ checkout, onPaid })),
-    onPaid: setBought,
+    onPaid: setPaid,
   });
+
+  // Whoever came without a plan and has one now owes nothing: they may have paid before a restart.
+  const current = useRegularSubscription();
+  const [lacked, setLacked] = useState(false);
+  if (!lacked && !current.loading && !current.active) setLacked(true);
+  const bought = paid ?? (lacked && current.active ? current.plan : undefined);
 
   if (bought) {
     return (
@@ -68,8 +73,6 @@ function PlanSelector() {
       accent={accent}
       purchase={purchase}
       onBack={exit}
-    >
-      <PlanRecheckButton purchase={purchase} />
-    </PlanChoice>
+    />
   );
 }

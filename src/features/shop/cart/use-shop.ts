@@ -41,7 +41,8 @@ export function useShop(role: ShopRole) {
     onPaid() {
       cart.clear();
       toast.success(t('Захиалга баталгаажлаа'));
-      go(ORDERS_HREF_FOR_ROLE[role]);
+      // Who no longer waits for the payment stays where they are.
+      if (checkout.busy) go(ORDERS_HREF_FOR_ROLE[role]);
     },
   });
 
