@@ -128,3 +128,29 @@ for (const [name, { who, path, call, start, other }] of Object.entries(WRITES)) 
     await expect(other(app)).toBeDisabled();
   });
 }
+
+test('a press made as the answer arrives reaches nothing that came with it', async ({
+  app,
+  backend,
+}) => {
+  const { clock } = app.page;
+  await clock.install();
+  await app.signIn('pupil', '/child/prepare');
+  await app.press('Нэмэх — Цаас');
+  const release = backend.holdCall('createChildHandinRequest');
+  const create = app.button('QR үүсгэх');
+  await create.click();
+  await backend.received('createChildHandinRequest');
+  await clock.pauseAt(await app.page.evaluate(() => Date.now() + 1000));
+
+  release();
+  const cancel = app.button('QR-ээ цуцлах');
+  await expect(async () => {
+    await clock.runFor(10);
+    expect(await cancel.count()).toBe(1);
+  }).toPass({ intervals: [50] });
+  await cancel.click({ force: true });
+  await clock.resume();
+  await app.role('img', 'Бүртгэгчид үзүүлэх QR').click({ trial: true });
+  expect(backend.callsTo('cancelMyHandinRequest')).toEqual([]);
+});

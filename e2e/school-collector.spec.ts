@@ -110,6 +110,8 @@ test('a retry after a lost answer records once; the next pupil starts afresh', a
   const mend = backend.loseAnswer('recordChildHandin');
   await app.press('Бүртгэх');
   await app.sees(/^Серверээс хариу ирсэнгүй/);
+  // It may have been recorded, so only the very same can be sent again.
+  await expect(app.field('Цаас, кг')).toBeDisabled();
   mend();
   await app.press('Бүртгэх');
   await app.sees('Оноо: +8');

@@ -1,7 +1,13 @@
 import { useSyncExternalStore } from 'react';
 
-/** How many running writes keep the user from leaving the page, and how many from any press. */
-const holds = { page: 0, screen: 0 };
+/** A press this soon after the screen has changed was aimed at what stood there before. */
+export const AIM_MS = 500;
+
+/**
+ * How many running writes keep the user from leaving the page, how many from any press, and how many
+ * changes are too recent for a finger to have aimed at what they brought.
+ */
+const holds = { page: 0, screen: 0, finger: 0 };
 const listeners = new Set<() => void>();
 
 function subscribe(listener: () => void) {
@@ -9,23 +15,38 @@ function subscribe(listener: () => void) {
   return () => void listeners.delete(listener);
 }
 
-const holder = (kind: keyof typeof holds) =>
+function change(kind: keyof typeof holds, by: number) {
+  holds[kind] += by;
+  listeners.forEach((listener) => listener());
+}
+
+/**
+ * Keeps a finger from pressing anything for a moment, since other things have come to lie under it.
+ * A keyboard and a screen reader press what they have focused, wherever it lies.
+ */
+export function holdFinger(ms = AIM_MS) {
+  change('finger', 1);
+  setTimeout(change, ms, 'finger', -1);
+}
+
+const holder = (kind: 'page' | 'screen') =>
   async function hold<Result>(work: () => Promise<Result>): Promise<Result> {
-    const change = (by: number) => {
-      holds[kind] += by;
-      listeners.forEach((listener) => listener());
+    const turn = (by: number) => {
+      if (kind === 'screen') holdFinger();
+      change(kind, by);
     };
-    change(1);
+    turn(1);
     try {
       return await work();
     } finally {
-      change(-1);
+      turn(-1);
     }
   };
 
 /**
  * Keeps the user on the screen, and every press from it, until a call has ended: links, tapped
- * messages and the back key wait. The work must end by itself, so it may wait for no user.
+ * messages and the back key wait. The work must end by itself, so it may wait for no user. What the
+ * answer brings takes no press for the first half second.
  */
 export const holdScreen = holder('screen');
 
@@ -37,6 +58,7 @@ export const isPageHeld = () => holds.page > 0 || isScreenHeld();
 
 export const useScreenHeld = () => useSyncExternalStore(subscribe, isScreenHeld);
 export const usePageHeld = () => useSyncExternalStore(subscribe, isPageHeld);
+export const useFingerHeld = () => useSyncExternalStore(subscribe, () => holds.finger > 0);
 
 /** Moves the user elsewhere: at once, or when nothing holds the page any more. */
 export function whenReleased(move: () => void) {

@@ -1,6 +1,7 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 
-const SETTLE_MS = 500;
+import { AIM_MS } from './screen-hold';
+import { useSettled } from './use-settled';
 
 /**
  * True for half a second after one row has taken another's place. A tap that was meant for the first
@@ -9,7 +10,6 @@ const SETTLE_MS = 500;
  */
 export function useRowsMoved(keys: readonly string[], top?: number): boolean {
   const [seen, setSeen] = useState({ keys, top, moves: 0 });
-  const [settledMoves, setSettledMoves] = useState(0);
 
   const pushed = seen.top !== undefined && seen.top !== top;
   const moved =
@@ -18,12 +18,5 @@ export function useRowsMoved(keys: readonly string[], top?: number): boolean {
     setSeen({ keys, top, moves: seen.moves + (moved ? 1 : 0) });
   }
 
-  const { moves } = seen;
-  useEffect(() => {
-    if (moves === 0) return;
-    const timer = setTimeout(() => setSettledMoves(moves), SETTLE_MS);
-    return () => clearTimeout(timer);
-  }, [moves]);
-
-  return moves !== settledMoves;
+  return useSettled(seen.moves, AIM_MS) !== seen.moves;
 }

@@ -1,4 +1,4 @@
-import { useEffect, useState, type ReactNode } from 'react';
+import { useEffect, useLayoutEffect, type ReactNode } from 'react';
 import {
   Keyboard,
   Pressable,
@@ -10,34 +10,28 @@ import {
 
 import { onBackKey } from '@/core/device/back-key';
 import { useT } from '@/core/language/use-t';
-import { usePageHeld, useScreenHeld } from '@/core/screen-hold';
+import { holdFinger, useFingerHeld, usePageHeld, useScreenHeld } from '@/core/screen-hold';
 import { useToast } from '@/design-system/feedback/toast';
 
-import { useJustClosed } from './just-closed';
-
-/** The second tap of a double tap lands on the cover too, and needs no explanation. */
-const DOUBLE_TAP_MS = 500;
+/** The second tap on a button that closes a window comes within this time. */
+const SECOND_TAP_MS = 300;
 
 interface CoverableProps {
   children: ReactNode;
   style?: StyleProp<ViewStyle>;
 }
 
-/**
- * A window's content. It takes no press while a write holds the screen, nor the second tap on a
- * button that has closed the window above.
- */
+/** A window's content. It takes no press while a write holds the screen. */
 export function Coverable({ children, style }: CoverableProps) {
   const held = useScreenHeld();
-  const justClosed = useJustClosed();
 
   return (
     <>
       <View aria-disabled={held || undefined} style={[styles.fill, style]}>
         {children}
       </View>
-      {justClosed ? <View style={StyleSheet.absoluteFill} /> : null}
       {held ? <Cover /> : null}
+      <FingerCover />
     </>
   );
 }
@@ -45,12 +39,7 @@ export function Coverable({ children, style }: CoverableProps) {
 function Cover() {
   const t = useT();
   const toast = useToast();
-  const [heldSince] = useState(Date.now);
   useEffect(() => Keyboard.dismiss(), []);
-
-  function explain() {
-    if (Date.now() - heldSince > DOUBLE_TAP_MS) toast.info(t('Түр хүлээнэ үү…'));
-  }
 
   return (
     <Pressable
@@ -58,10 +47,23 @@ function Cover() {
       accessible={false}
       tabIndex={-1}
       testID="cover"
-      onPress={explain}
+      onPress={() => toast.info(t('Түр хүлээнэ үү…'))}
       style={styles.cover}
     />
   );
+}
+
+/** Takes the presses that were aimed at what stood here before. */
+export const FingerCover = () =>
+  useFingerHeld() ? <View style={StyleSheet.absoluteFill} /> : null;
+
+/** Keeps a finger from what a window puts under it by opening, and uncovers by closing. */
+export function useWindowChange(open = true) {
+  useLayoutEffect(() => {
+    if (!open) return;
+    holdFinger();
+    return () => holdFinger(SECOND_TAP_MS);
+  }, [open]);
 }
 
 /** Takes the presses of the system's back key while a write holds the page. */

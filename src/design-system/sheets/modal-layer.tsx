@@ -1,4 +1,4 @@
-import { useLayoutEffect, type ReactNode } from 'react';
+import type { ReactNode } from 'react';
 // eslint-disable-next-line @typescript-eslint/no-restricted-imports -- All other windows are made of this one.
 import { Modal, Pressable, StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -6,10 +6,8 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { isScreenHeld } from '@/core/screen-hold';
 import { ToastOutlet } from '@/design-system/feedback/toast';
 
-import { Coverable } from './coverable';
-import { noteClosing } from './just-closed';
+import { Coverable, useWindowChange } from './coverable';
 import { KeyboardInset } from './keyboard-inset';
-import { UnreadShield } from './unread-shield';
 
 export interface ModalLayerProps {
   children: ReactNode;
@@ -42,7 +40,7 @@ export function ModalLayer({
   style,
 }: ModalLayerProps) {
   const { top } = useSafeAreaInsets();
-  useLayoutEffect(() => (visible ? noteClosing : undefined), [visible]);
+  useWindowChange(visible);
   const close = () => {
     if (!locked && !isScreenHeld()) onClose();
   };
@@ -68,7 +66,6 @@ export function ModalLayer({
         />
         <Coverable style={[styles.content, style]}>{children}</Coverable>
       </KeyboardInset>
-      <UnreadShield key={String(visible)} />
       <ToastOutlet />
     </Modal>
   );

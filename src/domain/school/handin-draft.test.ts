@@ -1,4 +1,4 @@
-import { draftItems, entryCash, parseRequestLines, recordedLine } from './handin-draft';
+import { draftItems, earlierRef, entryCash, parseRequestLines, recordedLine } from './handin-draft';
 import { checkRegistration } from './registration';
 
 const item = (itemId: string, priceMinMnt = 150, priceMaxMnt = priceMinMnt) => ({
@@ -49,6 +49,17 @@ test.each([
 ])('an entry gives its line and its cash: %s', (_, priced, qty, amount, line, cash) => {
   expect(recordedLine(priced, { qty, amount })).toStrictEqual(line);
   expect(entryCash(priced, { qty, amount })).toBe(cash);
+});
+
+test.each([
+  ['the same', {}, 'lost'],
+  ['the same with a note', { note: 'Нойтон' }, 'lost'],
+  ['another quantity', { lines: [{ itemId: 'a', qty: 2.5 }] }, undefined],
+  ['another pupil', { childUid: 'child2' }, undefined],
+  ['another session', { sessionId: 'session2' }, undefined],
+])('after a lost answer, %s goes out under the reference %s', (_, change, ref) => {
+  const handin = { sessionId: 'session', childUid: 'child', lines: [{ itemId: 'a', qty: 25 }] };
+  expect(earlierRef({ ...handin, ...change }, [{ ...handin, clientRef: 'lost' }])).toBe(ref);
 });
 
 test('a registration needs a name and an age from 5 to 19', () => {

@@ -3,7 +3,7 @@ import * as v from 'valibot';
 import { field } from '@/core/backend/fields';
 import { exactNumber } from '@/core/format/decimal';
 
-import type { RecordedLine, RequestLine } from './calls';
+import type { RecordedLine, recordChildHandin, RequestLine } from './calls';
 import { hasFixedPrice } from './items';
 import type { ChildItem } from './records';
 
@@ -70,3 +70,15 @@ export function entryCash(item: DraftItem, entry: DraftEntry): number {
   const line = recordedLine(item, entry);
   return line ? (line.amountMnt ?? Math.round(item.priceMinMnt * line.qty)) : 0;
 }
+
+/** A hand-in as it is sent. The server records the first that comes under a reference, and no other. */
+export type SentHandin = Parameters<typeof recordChildHandin>[0];
+
+type Handin = Omit<SentHandin, 'clientRef'>;
+
+const paysFor = ({ sessionId, childUid, lines }: Handin) =>
+  JSON.stringify([sessionId, childUid, lines]);
+
+/** The reference of an equal hand-in among those without an answer, which may be recorded already. */
+export const earlierRef = (typed: Handin, unanswered: Iterable<SentHandin>): string | undefined =>
+  [...unanswered].find((sent) => paysFor(sent) === paysFor(typed))?.clientRef;

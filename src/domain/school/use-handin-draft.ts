@@ -1,32 +1,40 @@
 import { useCallback, useMemo, useState } from 'react';
 
+import { errorCode } from '@/core/backend/error-message';
+import { NoAnswer } from '@/core/backend/failure';
 import { sumBy } from '@/core/format/numbers';
 
 import { recordChildHandin, type RequestLine } from './calls';
 import {
   draftItems,
+  earlierRef,
   EMPTY_ENTRY,
   entryCash,
   recordedLine,
   type DraftEntry,
   type DraftItem,
+  type SentHandin,
 } from './handin-draft';
 
 export type HandinDraft = ReturnType<typeof useHandinDraft>;
 
-type Destination = Omit<Parameters<typeof recordChildHandin>[0], 'lines' | 'clientRef'>;
+type Destination = Omit<SentHandin, 'lines' | 'clientRef'>;
 
 const newClientRef = () => `${Date.now().toString(36)}-${Math.random().toString(36).slice(2, 12)}`;
 
-/** The references of hand-ins that have had no answer yet, by what was first sent. */
-const unanswered = new Map<string, string>();
+/** What was sent and has had no answer yet, by reference. A new form must not pay it again. */
+const unanswered = new Map<string, SentHandin>();
 
 /**
- * A pupil's hand-in while it is typed. Until it has succeeded, every try for that pupil sends one
- * reference, and so does a new form with the same lines: a lost answer must not pay them twice.
+ * A pupil's hand-in while it is typed. After a lost answer it is `inDoubt`: it can only be sent again
+ * as it was, so that what is told as recorded is what was recorded.
  */
-export function useHandinDraft(current: readonly DraftItem[], requested: readonly RequestLine[]) {
-  const [tried, setTried] = useState<{ childUid: string; sent: string }>();
+export function useHandinDraft(
+  current: readonly DraftItem[],
+  requested: readonly RequestLine[],
+  childUid: string | undefined,
+) {
+  const [doubtful, setDoubtful] = useState<SentHandin>();
   const [entries, setEntries] = useState<ReadonlyMap<string, DraftEntry>>(
     () => new Map(requested.map(({ itemId, qty }) => [itemId, { qty: String(qty), amount: '' }])),
   );
@@ -35,28 +43,40 @@ export function useHandinDraft(current: readonly DraftItem[], requested: readonl
     (itemId: string, entry: DraftEntry) => setEntries((held) => new Map(held).set(itemId, entry)),
     [],
   );
+  if (doubtful && doubtful.childUid !== childUid) setDoubtful(undefined);
 
   const rows = items.map((item) => ({ item, entry: entries.get(item.itemId) ?? EMPTY_ENTRY }));
 
-  async function record(destination: Destination) {
+  function typedHandin(destination: Destination): SentHandin {
     const lines = rows.flatMap(({ item, entry }) => recordedLine(item, entry) ?? []);
     if (lines.length === 0) throw new Error('Дор хаяж нэг зүйл оруулна уу.');
-    const { sessionId, childUid } = destination;
-    const first =
-      tried?.childUid === childUid
-        ? tried
-        : { childUid, sent: JSON.stringify([sessionId, childUid, lines]) };
-    setTried(first);
-    const clientRef = unanswered.get(first.sent) ?? newClientRef();
-    unanswered.set(first.sent, clientRef);
-    const recorded = await recordChildHandin({ ...destination, lines, clientRef });
-    unanswered.delete(first.sent);
-    setTried(undefined);
-    return recorded;
+    const handin = { ...destination, lines };
+    return { ...handin, clientRef: earlierRef(handin, unanswered.values()) ?? newClientRef() };
+  }
+
+  async function record(destination: Destination) {
+    const handin = doubtful ?? typedHandin(destination);
+    const settle = () => {
+      unanswered.delete(handin.clientRef);
+      setDoubtful(undefined);
+    };
+
+    unanswered.set(handin.clientRef, handin);
+    try {
+      const recorded = await recordChildHandin(handin);
+      settle();
+      return recorded;
+    } catch (failure) {
+      // A refusal is an answer too. Offline, nothing more is known than before.
+      if (errorCode(failure)) settle();
+      else if (failure instanceof NoAnswer) setDoubtful(handin);
+      throw failure;
+    }
   }
 
   return {
     rows,
+    inDoubt: doubtful !== undefined,
     setEntry,
     totalMnt: sumBy(rows, ({ item, entry }) => entryCash(item, entry)),
     record,

@@ -1,9 +1,5 @@
-import { StyleSheet } from 'react-native';
-
 import type { UserProfile } from '@/core/identity/account';
-import { useRowsMoved } from '@/core/use-rows-moved';
-import { RowGuard } from '@/design-system';
-import { roleAccent, SP } from '@/design-system/theme';
+import { roleAccent } from '@/design-system/theme';
 import { useUpdateProfile } from '@/domain/account/use-update-profile';
 import { ContactOtpModal } from '@/widgets/profile/contact-otp-modal';
 
@@ -24,8 +20,6 @@ export function ProfileBody({ account }: { account: UserProfile }) {
   const editor = useProfileEditor(account, updater);
   const accent = roleAccent(account.type);
   const details = { account, editor, accent };
-  // The rows take the place of the form's buttons, on which a second tap may be on its way.
-  const moved = useRowsMoved([String(editor.editing)]);
 
   return (
     <>
@@ -38,14 +32,14 @@ export function ProfileBody({ account }: { account: UserProfile }) {
       {editor.editing ? (
         <SaveBar editor={editor} saving={updater.updating} accent={accent} />
       ) : (
-        <RowGuard moved={moved} style={styles.rows}>
+        <>
           <PaymentLinks account={account} />
           <AppLinks>
             <LanguageRow account={account} updater={updater} accent={accent} />
           </AppLinks>
           <AccountSection account={account} accent={accent} />
           <SignOutButton accent={accent} />
-        </RowGuard>
+        </>
       )}
 
       {editor.pendingContact ? (
@@ -60,7 +54,3 @@ export function ProfileBody({ account }: { account: UserProfile }) {
     </>
   );
 }
-
-const styles = StyleSheet.create({
-  rows: { gap: SP.lg },
-});

@@ -3,7 +3,7 @@ import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { measureView } from '@/core/measure-view';
-import { UnreadShield } from '@/design-system/sheets/unread-shield';
+import { FingerCover, useWindowChange } from '@/design-system/sheets/coverable';
 import { RADIUS, TOKENS } from '@/design-system/theme';
 
 import type { Tour, TourView } from './create-tour';
@@ -15,6 +15,7 @@ export function TourOverlay({ tour, view }: { tour: Tour; view: TourView }) {
   const window = useWindowDimensions();
   const insets = useSafeAreaInsets();
   const layer = useRef<View>(null);
+  useWindowChange();
   const [origin, setOrigin] = useState({ x: 0, y: 0 });
   const [cardHeight, setCardHeight] = useState(0);
 
@@ -47,7 +48,7 @@ export function TourOverlay({ tour, view }: { tour: Tour; view: TourView }) {
       >
         <TourCard tour={tour} view={view} />
       </View>
-      <UnreadShield />
+      <FingerCover />
     </View>
   );
 }

@@ -3,7 +3,7 @@ import { Text } from 'react-native';
 import { ACard, AdminBtn, EmptyNote, TEXT } from '@/admin/kit';
 import { fmtMntTight } from '@/core/format/numbers';
 import { useT } from '@/core/language/use-t';
-import { HStack } from '@/design-system';
+import { FieldLock, HStack } from '@/design-system';
 import { SP } from '@/design-system/theme';
 
 import { HeldGate } from '../held-rows';
@@ -23,17 +23,19 @@ export function HandinForm({ recording: { draft, itemsRead, record }, onSubmit }
   return (
     <>
       <HeldGate read={itemsRead} held={hasItems}>
-        <ACard pad={0}>
-          {hasItems ? null : <EmptyNote>{t('Авах зүйлсийн жагсаалт хоосон байна.')}</EmptyNote>}
-          {draft.rows.map((row, index) => (
-            <EntryRow
-              key={row.item.itemId}
-              {...row}
-              divided={index > 0}
-              onChange={draft.setEntry}
-            />
-          ))}
-        </ACard>
+        <FieldLock locked={draft.inDoubt}>
+          <ACard pad={0}>
+            {hasItems ? null : <EmptyNote>{t('Авах зүйлсийн жагсаалт хоосон байна.')}</EmptyNote>}
+            {draft.rows.map((row, index) => (
+              <EntryRow
+                key={row.item.itemId}
+                {...row}
+                divided={index > 0}
+                onChange={draft.setEntry}
+              />
+            ))}
+          </ACard>
+        </FieldLock>
       </HeldGate>
       <ACard role="group" aria-label={t('Бэлнээр өгөх дүн')}>
         <HStack wrap gap={SP.md} justify="space-between">

@@ -20,8 +20,8 @@ export function useStaffRecording(sessionRead: ReadStatus) {
   const t = useT();
   const toast = useToast();
   const { items, ...itemsRead } = useChildItems(false, { keepOnError: true });
-  const draft = useHandinDraft(items, NOTHING_REQUESTED);
   const pick = usePupilPick();
+  const draft = useHandinDraft(items, NOTHING_REQUESTED, pick.pupil?.uid);
 
   const record = useStaffAction(
     async (sessionId: string, childUid: string) => {

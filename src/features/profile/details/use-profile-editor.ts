@@ -2,6 +2,7 @@ import { useState } from 'react';
 
 import type { UserProfile } from '@/core/identity/account';
 import { useT } from '@/core/language/use-t';
+import { holdFinger } from '@/core/screen-hold';
 import { useAction } from '@/core/use-action';
 import { useToast } from '@/design-system';
 import type { ProfileUpdates } from '@/domain/account/profile-calls';
@@ -88,7 +89,11 @@ export function useProfileEditor(account: UserProfile, { updateProfile }: Profil
     change: (values: Partial<ProfileForm>) =>
       setEdit((current) => current && { ...current, form: { ...current.form, ...values } }),
     startEdit: () => restart({ opened: account, form: formFrom(account) }),
-    cancelEdit: () => restart(null),
+    cancelEdit() {
+      // Other rows take the place of the form's buttons, on which a second tap may be on its way.
+      holdFinger();
+      restart(null);
+    },
     dropPendingContact: () => setPendingContact(null),
     save,
     finishSave,

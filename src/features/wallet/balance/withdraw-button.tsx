@@ -54,7 +54,9 @@ function RequestButton({ rule, accent, balance }: RequestButtonProps) {
     thresholdMnt: isAnswered(settings) ? stats.regularUserPayoutThresholdMnt : undefined,
     // A profile that has not been read is not complete, but lacks nothing by name either.
     profileComplete: complete || (missing.length > 0 ? false : undefined),
-    hasPrimaryAccount: isAnswered(banks) ? accounts.some(({ isPrimary }) => isPrimary) : undefined,
+    // Until a change is saved, the payout would go to the account that was primary before it.
+    hasPrimaryAccount:
+      isAnswered(banks) && !banks.busy ? accounts.some(({ isPrimary }) => isPrimary) : undefined,
   });
 
   return (

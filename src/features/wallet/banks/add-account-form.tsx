@@ -5,6 +5,7 @@ import {
   Card,
   CompactButton,
   ErrorNote,
+  FieldLock,
   HStack,
   IconLandmark,
   NoteBlock,
@@ -27,47 +28,49 @@ interface AddAccountFormProps extends AccountFormProps {
 export function AddAccountForm({ accent, busy, ...props }: AddAccountFormProps) {
   const t = useT();
   const { draft, onClose } = props;
-  const { error, change, submit } = useAccountForm(props);
+  const { error, saving, change, submit } = useAccountForm(props);
 
   return (
     <Card style={styles.card}>
       <Text accessibilityRole="header" style={TYPE.heading}>
         {t('Шинэ данс нэмэх')}
       </Text>
-      <LabelledField label={t('Банк')}>
-        <BankSelect
-          value={draft.bankName}
-          onChange={(bankName) => change({ bankName })}
-          accent={accent}
-        />
-      </LabelledField>
-      <LabelledField label={t('Дансны дугаар')}>
-        <TextField
-          label={t('Дансны дугаар')}
-          placeholder={`${t('Жишээ')}: 5012345678`}
-          inputMode="numeric"
-          value={draft.accountNumber}
-          onChangeText={(accountNumber) => change({ accountNumber })}
-        />
-      </LabelledField>
-      <LabelledField label={t('IBAN (заавал биш)')}>
-        <TextField
-          label={t('IBAN (заавал биш)')}
-          placeholder="MN12 0005 0012 3456 7890"
-          autoCapitalize="characters"
-          value={draft.ibanNumber}
-          onChangeText={(text) => change({ ibanNumber: cleanIban(text) })}
-        />
-        <Text style={TYPE.eyebrow}>{t('Мэдэхгүй бол хоосон орхиж болно.')}</Text>
-      </LabelledField>
-      <LabelledField label={t('Данс эзэмшигчийн нэр')}>
-        <TextField
-          label={t('Данс эзэмшигчийн нэр')}
-          placeholder={t('Дансны нэр дээрх ёсоор')}
-          value={draft.accountHolderName}
-          onChangeText={(accountHolderName) => change({ accountHolderName })}
-        />
-      </LabelledField>
+      <FieldLock locked={saving} style={styles.fields}>
+        <LabelledField label={t('Банк')}>
+          <BankSelect
+            value={draft.bankName}
+            onChange={(bankName) => change({ bankName })}
+            accent={accent}
+          />
+        </LabelledField>
+        <LabelledField label={t('Дансны дугаар')}>
+          <TextField
+            label={t('Дансны дугаар')}
+            placeholder={`${t('Жишээ')}: 5012345678`}
+            inputMode="numeric"
+            value={draft.accountNumber}
+            onChangeText={(accountNumber) => change({ accountNumber })}
+          />
+        </LabelledField>
+        <LabelledField label={t('IBAN (заавал биш)')}>
+          <TextField
+            label={t('IBAN (заавал биш)')}
+            placeholder="MN12 0005 0012 3456 7890"
+            autoCapitalize="characters"
+            value={draft.ibanNumber}
+            onChangeText={(text) => change({ ibanNumber: cleanIban(text) })}
+          />
+          <Text style={TYPE.eyebrow}>{t('Мэдэхгүй бол хоосон орхиж болно.')}</Text>
+        </LabelledField>
+        <LabelledField label={t('Данс эзэмшигчийн нэр')}>
+          <TextField
+            label={t('Данс эзэмшигчийн нэр')}
+            placeholder={t('Дансны нэр дээрх ёсоор')}
+            value={draft.accountHolderName}
+            onChangeText={(accountHolderName) => change({ accountHolderName })}
+          />
+        </LabelledField>
+      </FieldLock>
       <NoteBlock icon={IconLandmark}>
         {t('Дансны дугаар, нэрээ дансныхаа бичигтэй яг таарч байгаа эсэхийг шалгана уу.')}
       </NoteBlock>
@@ -89,5 +92,6 @@ export function AddAccountForm({ accent, busy, ...props }: AddAccountFormProps) 
 
 const styles = StyleSheet.create({
   card: { gap: 14, padding: SP.lg },
+  fields: { gap: 14 },
   button: { flex: 1, paddingHorizontal: 6 },
 });

@@ -34,6 +34,7 @@ export function useAccountForm({ draft, setDraft, addAccount, onClose }: Account
 
   return {
     error: save.error,
+    saving: save.busy,
     change: (fields: Partial<AccountDraft>) => setDraft((current) => ({ ...current, ...fields })),
     submit() {
       const checked = checkDraft(draft);

@@ -7,6 +7,7 @@ import { useT } from '@/core/language/use-t';
 import {
   Card,
   ErrorState,
+  FieldLock,
   HStack,
   IconButton,
   IconX,
@@ -69,10 +70,12 @@ export function RecordForm({
           </Text>
         ) : null}
       </Card>
-      <Card flush>
-        <DraftLines draft={draft} read={itemsRead} />
-      </Card>
-      <TextField placeholder={t('Тэмдэглэл (заавал биш)')} value={note} onChangeText={setNote} />
+      <FieldLock locked={draft.inDoubt} style={styles.fields}>
+        <Card flush>
+          <DraftLines draft={draft} read={itemsRead} />
+        </Card>
+        <TextField placeholder={t('Тэмдэглэл (заавал биш)')} value={note} onChangeText={setNote} />
+      </FieldLock>
       <Card>
         <HStack gap={SP.md} justify="space-between">
           <Text style={schoolStyles.name}>{t('Бэлнээр өгөх дүн')}</Text>
@@ -107,6 +110,7 @@ function DraftLines({ draft, read }: { draft: HandinDraft; read: ReadStatus }) {
 }
 
 const styles = StyleSheet.create({
+  fields: { gap: SP.md },
   prepared: { ...TYPE.mediumXs, color: COLLECTOR_ACCENT.fg, lineHeight: 18 },
   total: font(22, '700', COLLECTOR_ACCENT.fg, { flexShrink: 1, letterSpacing: -0.5 }),
 });

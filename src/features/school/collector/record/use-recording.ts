@@ -27,7 +27,7 @@ export function useRecording(items: readonly ChildItem[], scanned: Scanned) {
   const [pupil, setPupil] = useState(scanned.pupil);
   const [note, setNote] = useState('');
   const [result, setResult] = useState<Recorded>();
-  const draft = useHandinDraft(items, scanned.requestLines);
+  const draft = useHandinDraft(items, scanned.requestLines, pupil?.uid);
 
   const record = useAction(
     async (sessionId: string, childUid: string) => {
