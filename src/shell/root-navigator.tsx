@@ -7,7 +7,6 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 import { useClaimsSync } from '@/core/identity/claims-sync';
 import { useAuth, useUserProfile } from '@/core/identity/use-auth';
 import { useProfileWait } from '@/core/identity/use-profile-wait';
-import { useAuthHandoffActive } from '@/core/session/auth-handoff';
 import { useSessionExpiry } from '@/core/session/use-session-expiry';
 import { useToast } from '@/design-system/feedback/toast';
 import { BackKeyHold, Coverable } from '@/design-system/sheets/coverable';
@@ -25,13 +24,11 @@ import { Splash } from './splash';
 import { UpdateGate } from './update/update-gate';
 import { useBackKeyToHome } from './use-back-key-to-home';
 import { usePushOnceSettled } from './use-push-once-settled';
-import { useStartUpCheck } from './use-start-up-check';
 import { WalletPreload } from './wallet-preload';
 
 /** The root stack under the root gate, covered by the splash until the account is known and placed. */
 export function RootNavigator() {
-  const { user, claims, revoked, loading: authLoading } = useAuth();
-  const identityLoading = useStartUpCheck() || authLoading;
+  const { session, user, claims, loading: identityLoading } = useAuth();
   const { profile, loading: profileLoading } = useUserProfile();
   useClaimsSync(user, claims, profile);
   useSessionExpiry(user?.uid, useToast().info);
@@ -41,7 +38,6 @@ export function RootNavigator() {
   // On Android the segments name a launch link only once the stack has been rendered.
   const stackRendered = useDeferredValue(!identityLoading, false);
   const awaitingProfile = useProfileWait(profileLoading ? user?.uid : undefined);
-  const handoffHeld = useAuthHandoffActive();
 
   const [section] = segments;
   const account = accountFacts(user && claims, profile);
@@ -49,11 +45,11 @@ export function RootNavigator() {
   const ready = routerReady && stackRendered && !identityLoading && !awaitingProfile;
   const addressGuessed = useAddressGuessed(segments, ready && !profile);
   const redirect = ready
-    ? gateRedirect({ account, revoked, planMissing, handoffHeld, addressGuessed, section })
+    ? gateRedirect({ session, account, planMissing, addressGuessed, section })
     : null;
   const top = topColor(segments, account, ready);
-  usePushOnceSettled(user?.uid, ready && !handoffHeld && !redirect);
-  useBackKeyToHome(ready && !handoffHeld ? homeSection(account, planMissing) : null);
+  usePushOnceSettled(user?.uid, ready && !redirect);
+  useBackKeyToHome(ready && !redirect ? homeSection(account, planMissing) : null);
 
   return (
     <>

@@ -5,7 +5,7 @@ import { useEffect, useRef } from 'react';
 import { db } from '@/core/backend/firebase';
 
 import type { UserProfile } from './account';
-import { readClaims, type AuthClaims } from './auth-store';
+import { readClaims, type AuthClaims } from './claims';
 
 /** Refreshes the token once for each profile state that its claims have not caught up with. */
 export function useClaimsSync(

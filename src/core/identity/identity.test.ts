@@ -1,55 +1,28 @@
 import { renderHook } from '@testing-library/react-native';
+import type { User } from 'firebase/auth';
 
 import { userProfileRecord } from './account';
-import { createAuthStore } from './auth-store';
+import { lastKnownClaims } from './claims';
 import { useClaimsSync } from './claims-sync';
 
-const holder = (uid: string, claims: Promise<object>) => ({
-  uid,
-  getIdTokenResult: async () => ({ claims: await claims }),
+const holder = (uid: string, claims?: object) =>
+  ({
+    uid,
+    async getIdTokenResult() {
+      if (!claims) throw new Error('offline');
+      return { claims };
+    },
+  }) as User;
+
+test('claims outlast a failed read, for the same account only', async () => {
+  const claims = { type: 'admin', admin: true };
+  expect(await lastKnownClaims(holder('staff', claims))).toEqual(claims);
+  expect(await lastKnownClaims(holder('staff'))).toEqual(claims);
+  expect(await lastKnownClaims(holder('other'))).toEqual({ admin: false });
 });
-type Holder = ReturnType<typeof holder>;
 
-function startStore() {
-  let emit: (user: Holder | null) => void = () => {};
-  const store = createAuthStore<Holder>((onToken) => (emit = onToken));
-  store.subscribe(() => {});
-  const tokenEvent = (user: Holder | null) => {
-    emit(user);
-    return new Promise((resolve) => setImmediate(resolve));
-  };
-  return { state: store.getState, tokenEvent };
-}
-
-describe('the auth store', () => {
-  test('keeps claims through a failed read only for the same account', async () => {
-    const { state, tokenEvent } = startStore();
-    await tokenEvent(holder('staff', Promise.resolve({ type: 'admin', admin: true })));
-    await tokenEvent(holder('staff', Promise.reject(new Error('offline'))));
-    expect(state().claims).toEqual({ type: 'admin', admin: true });
-
-    await tokenEvent(holder('other', Promise.reject(new Error('offline'))));
-    expect(state()).toMatchObject({ user: { uid: 'other' }, loading: false });
-    expect(state().claims).toEqual({ admin: false });
-  });
-
-  test('drops a slow claims read that a sign-out has overtaken', async () => {
-    const { state, tokenEvent } = startStore();
-    let answer = (_: object) => {};
-    await tokenEvent(holder('slow', new Promise((resolve) => (answer = resolve))));
-    expect(state().loading).toBe(true);
-
-    const signedOut = tokenEvent(null);
-    answer({ type: 'org' });
-    await signedOut;
-    expect(state()).toMatchObject({ user: null, claims: { admin: false }, loading: false });
-  });
-
-  test('takes only a real true for the admin claim', async () => {
-    const { state, tokenEvent } = startStore();
-    await tokenEvent(holder('a', Promise.resolve({ admin: 'true' })));
-    expect(state().claims.admin).toBe(false);
-  });
+test('takes only a real true for the admin claim', async () => {
+  expect(await lastKnownClaims(holder('a', { admin: 'true' }))).toEqual({ admin: false });
 });
 
 test('claims are refreshed once for each profile state that they lag behind', () => {

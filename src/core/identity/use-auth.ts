@@ -1,24 +1,23 @@
 import { useSyncExternalStore } from 'react';
 
 import { useLiveDoc } from '@/core/backend/live';
-import { onAdmittedUser } from '@/core/session/admitted-user';
+import { sessionStore } from '@/core/session/session';
 
 import { userProfileRecord } from './account';
-import { createAuthStore } from './auth-store';
 
-const store = createAuthStore(onAdmittedUser);
+const { subscribe, getState } = sessionStore;
 
-/** The signed-in user and the claims of their token; `loading` until identity has settled. */
+/** The admitted user and the claims of their token; `loading` until identity has settled. */
 export function useAuth() {
-  const state = useSyncExternalStore(store.subscribe, store.getState);
-  return { ...state, status: state.claims.status };
+  const state = useSyncExternalStore(subscribe, getState);
+  return { ...state, status: state.claims.status, loading: state.session.stage === 'starting' };
 }
 
 /**
  * The signed-in account's id. Unlike `useAuth`, it does not re-render when the token is refreshed.
  */
 export function useUid(): string | undefined {
-  return useSyncExternalStore(store.subscribe, () => store.getState().user?.uid);
+  return useSyncExternalStore(subscribe, () => getState().user?.uid);
 }
 
 /** The signed-in account's `users` document; null when signed out, loading or missing. */

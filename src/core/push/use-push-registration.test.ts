@@ -3,7 +3,7 @@ import * as Notifications from 'expo-notifications';
 
 import { storage } from '@/core/device/storage';
 import type { RoleGroup } from '@/core/navigation/role-groups';
-import { logOut } from '@/core/session/log-out';
+import { logOut } from '@/core/session/session';
 import { fakeServer } from '@/testing/fake-server';
 
 import { registerPushToken } from './push-messages';

@@ -4,7 +4,7 @@ import { onForeground } from '@/core/device/foreground';
 import { HOUR_MS } from '@/core/format/calendar';
 import { useT } from '@/core/language/use-t';
 
-import { logOut } from './log-out';
+import { logOut } from './session';
 import { markSessionExpired, sessionRemainingMs } from './session-clock';
 
 /** Ends a sign-in once it is seven days old, looking at once, hourly and on every return. */
@@ -21,9 +21,8 @@ export function useSessionExpiry(uid: string | undefined, inform: (text: string)
     const check = async () => {
       if ((await sessionRemainingMs(uid)) > 0 || !inForce) return;
       await markSessionExpired();
+      tellUser();
       await logOut();
-      // If the sign-out has already unmounted this check, the sign-in form shows the message.
-      if (inForce) tellUser();
     };
 
     void check();

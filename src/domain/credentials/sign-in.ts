@@ -1,11 +1,10 @@
-import { signInWithEmailAndPassword, type User } from 'firebase/auth';
+import type { User } from 'firebase/auth';
 
 import { isSilence } from '@/core/backend/failure';
-import { auth } from '@/core/backend/firebase';
 import { fetchDoc } from '@/core/backend/read-once';
 import { userProfileRecord } from '@/core/identity/account';
 import { syncAuthCookie } from '@/core/identity/claims-sync';
-import { signInMark } from '@/core/session/sign-in-mark';
+import { signIn } from '@/core/session/session';
 import { resolveLoginEmail } from '@/domain/school/resolve-login-email';
 
 export interface Credentials {
@@ -13,21 +12,15 @@ export interface Credentials {
   password: string;
 }
 
-/** Signs in. The account stays a visitor to the app until the sign-in page lets it enter. */
-export async function signIn({ email, password }: Credentials): Promise<User> {
-  await signInMark.set();
-  return (await signInWithEmailAndPassword(auth, email, password)).user;
-}
-
 /** Signs in, and once more if the server knows the login under another address. */
 export async function signInByAnyAddress({ email, password }: Credentials): Promise<User> {
   try {
-    return await signIn({ email, password });
+    return await signIn(email, password);
   } catch (failure) {
     if (isSilence(failure)) throw failure;
     const registered = await resolveLoginEmail(email);
     if (!registered) throw failure;
-    return signIn({ email: registered, password });
+    return signIn(registered, password);
   }
 }
 
@@ -38,6 +31,7 @@ export async function readSignedInAccount(user: User) {
   const type = profile?.type ?? claims.type;
 
   return {
+    user,
     profile,
     type,
     status: profile?.status ?? claims.status,

@@ -1,5 +1,5 @@
 import type { AccountStatus, AccountType, UserProfile } from '@/core/identity/account';
-import type { AuthClaims } from '@/core/identity/auth-store';
+import type { AuthClaims } from '@/core/identity/claims';
 
 /** What the root gate knows of whoever is using the app. */
 export interface AccountFacts {

@@ -2,6 +2,7 @@ import { act, renderHook } from '@testing-library/react-native';
 
 import { userProfileRecord } from '@/core/identity/account';
 import { useProfileWait } from '@/core/identity/use-profile-wait';
+import type { Session } from '@/core/session/session';
 
 import { accountFacts } from './account-facts';
 import { gateRedirect } from './root-gate';
@@ -35,14 +36,17 @@ const ACCOUNTS = {
 };
 type Who = keyof typeof ACCOUNTS;
 
-const redirect = (who: Who, section?: string, more?: { planMissing?: true; handoffHeld?: true }) =>
+const redirect = (who: Who, section?: string, more?: { planMissing?: true; session?: Session }) =>
   gateRedirect({
+    session: { stage: 'starting' },
     account: ACCOUNTS[who],
     section,
     planMissing: false,
-    handoffHeld: false,
     ...more,
   });
+
+const revoked: Session = { stage: 'visitor', revoked: true };
+const startingOn = (landing: string): Session => ({ stage: 'admitted', uid: 'u1', landing });
 
 const SECTIONS = [
   'intro',
@@ -93,14 +97,19 @@ test.each<[Who, string, Parameters<typeof redirect>[2], string | null]>([
   ['lapsed', 'suspended', {}, '/org'],
   ['household', 'org', {}, '/user'],
   ['household', '(auth)', {}, '/user'],
-  ['household', '(auth)', { handoffHeld: true }, null],
+  ['household', '(auth)', { session: startingOn('/welcome') }, '/welcome'],
+  ['household', 'org', { session: startingOn('/welcome') }, '/user'],
+  ['pupil', '(auth)', { session: startingOn('/child/qr') }, '/child/qr'],
+  ['lapsed', '(auth)', { session: startingOn('/profile/subscription') }, '/profile/subscription'],
+  ['newcomer', '(auth)', { session: startingOn('/join/org-kyc') }, '/address'],
   ['household', 'user', { planMissing: true }, null],
   ['org', 'payment', { planMissing: true }, '/plan'],
   ['newcomer', 'join', { planMissing: true }, '/address'],
   ['member', 'help', {}, '/access-restricted'],
   ['visitor', 'help', {}, null],
   ['visitor', 'payment', {}, '/intro'],
-  ['visitor', 'news', { handoffHeld: true }, '/intro'],
+  ['visitor', 'news', { session: revoked }, '/login'],
+  ['visitor', 'help', { session: revoked }, null],
   ['staff', '+not-found', {}, null],
 ])('%s in %s with %j is redirected to %s', (who, section, more, path) => {
   expect(redirect(who, section, more)).toBe(path);

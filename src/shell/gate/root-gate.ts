@@ -1,7 +1,8 @@
 import { isRoleGroup, roleGroupOf } from '@/core/navigation/role-groups';
+import type { Session } from '@/core/session/session';
 
 import type { AccountFacts } from './account-facts';
-import { mayEnter } from './sections';
+import { mayEnter, sectionOf } from './sections';
 
 const ONBOARDING = '(onboarding)';
 const NOT_FOUND = '+not-found';
@@ -10,13 +11,10 @@ const NOT_FOUND = '+not-found';
 const SENT_BACK_FROM = ['', 'suspended'];
 
 interface GateInput {
+  session: Session;
   account: AccountFacts;
-  /** The visitor's last session was ended for them, and the sign-in page says so. */
-  revoked?: boolean;
   /** The platform asks businesses for a plan up front, and this account has none in force. */
   planMissing: boolean;
-  /** A sign-in flow is still under way and will navigate by itself. */
-  handoffHeld: boolean;
   /** The account is on the address page only because its profile had not arrived. */
   addressGuessed?: boolean;
   /** The first segment of the current route; none on "/". */
@@ -46,10 +44,9 @@ export function homeSection(account: AccountFacts, planMissing: boolean): string
 
 /** The path that the account has to be moved to, or null when it may stay where it is. */
 export function gateRedirect({
+  session,
   account,
-  revoked = false,
   planMissing,
-  handoffHeld,
   addressGuessed = false,
   section = '',
 }: GateInput): string | null {
@@ -57,13 +54,17 @@ export function gateRedirect({
   if (section === NOT_FOUND) return null;
 
   const target = gateTarget(account, planMissing);
-  const visitor = account.kind === 'visitor';
-  if (handoffHeld && !visitor) return null;
   if (addressGuessed ? target.path === '/address' : section === target.section) return null;
 
   // Whoever is held at a step, or belongs in the console, has no other place to be.
-  const mayLookAround = visitor || isRoleGroup(target.section);
-  const mayStay = mayEnter(section, account) && !SENT_BACK_FROM.includes(section);
-  if (mayLookAround && mayStay) return null;
-  return revoked ? '/login' : target.path;
+  const mayLookAround = account.kind === 'visitor' || isRoleGroup(target.section);
+  const mayBeIn = (place: string) =>
+    mayLookAround && mayEnter(place, account) && !SENT_BACK_FROM.includes(place);
+  if (mayBeIn(section)) return null;
+
+  // The sign-in page says why the last session has ended.
+  if (session.stage === 'visitor' && session.revoked) return '/login';
+  const landing =
+    session.stage === 'admitted' && section === '(auth)' ? session.landing : undefined;
+  return landing && mayBeIn(sectionOf(landing.slice(1))) ? landing : target.path;
 }

@@ -2,7 +2,7 @@ import { openUrlQuietly } from '@/core/device/open-url';
 import { useUserProfile } from '@/core/identity/use-auth';
 import { useT } from '@/core/language/use-t';
 import { useNav } from '@/core/navigation/use-nav';
-import { logOut } from '@/core/session/log-out';
+import { logOut } from '@/core/session/session';
 import { IconClock, IconUser } from '@/design-system/icons';
 import { settings } from '@/settings';
 

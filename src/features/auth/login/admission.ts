@@ -10,7 +10,7 @@ export interface Admission {
 }
 
 /** Decides the next step of a sign-in once its password has been accepted. */
-export function admissionOf(account: SignedInAccount, switches: Switches): Admission {
+export function admissionOf(account: Omit<SignedInAccount, 'user'>, switches: Switches): Admission {
   const { staff, type, status, profile } = account;
   if (staff) return { verdict: 'enter', route: '/admin' };
   if (type === 'regular' && switches.regularAccessDisabled) {

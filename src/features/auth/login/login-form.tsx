@@ -20,7 +20,8 @@ type Form = ReturnType<typeof useLoginForm>;
 
 function Notice({ error, sessionExpired }: Pick<Form, 'error' | 'sessionExpired'>) {
   const t = useT();
-  const { revoked } = useAuth();
+  const { session } = useAuth();
+  const revoked = session.stage === 'visitor' && session.revoked;
   if (error) return <ErrorNote style={styles.notice}>{error}</ErrorNote>;
   if (!sessionExpired && !revoked) return null;
 

@@ -2,7 +2,7 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { authenticateAsync } from 'expo-local-authentication';
 
-import { logOut } from '@/core/session/log-out';
+import { logOut, sessionStore } from '@/core/session/session';
 import { hasSavedLogin, saveLogin, setRememberedEmail } from '@/domain/credentials/saved-login';
 import { fakeServer } from '@/testing/fake-server';
 
@@ -18,7 +18,6 @@ const CARD = {
 const OFFER = 'Хурууны хээ-аар нэвтрэх үү?';
 
 const mockSecrets = new Map<string, string>();
-const mockDispatch = jest.fn();
 const mockIdentity = { password: '', signedIn: false };
 
 jest.mock('expo-secure-store', () => ({
@@ -33,17 +32,10 @@ jest.mock('expo-local-authentication', () => ({
   supportedAuthenticationTypesAsync: async () => [1],
   authenticateAsync: jest.fn(async () => ({ success: true })),
 }));
-jest.mock('expo-router', () => {
-  const container = {
-    isReady: () => true,
-    getRootState: () => undefined,
-    dispatch: (action: object) => mockDispatch(action),
-  };
-  return {
-    useNavigationContainerRef: () => container,
-    useSegments: () => [],
-  };
-});
+jest.mock('expo-router', () => ({
+  useNavigationContainerRef: () => null,
+  useSegments: () => [],
+}));
 jest.mock('firebase/auth', () => {
   const user = { uid: 'org', getIdTokenResult: async () => ({ claims: {} }) };
   let announce = (_: object | null) => {};
@@ -105,13 +97,10 @@ async function signInByTyping() {
 }
 
 async function enterCodeAndArrive() {
-  mockDispatch.mockClear();
   fireEvent.changeText(await screen.findByLabelText('Баталгаажуулах код'), '123456');
   await press('Баталгаажуулах');
   await waitFor(() =>
-    expect(mockDispatch).toHaveBeenCalledWith(
-      expect.objectContaining({ payload: { name: 'org' } }),
-    ),
+    expect(sessionStore.getState().session).toMatchObject({ stage: 'admitted', landing: '/org' }),
   );
   screen.unmount();
 }

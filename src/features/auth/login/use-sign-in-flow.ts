@@ -1,8 +1,9 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 
+import { useAuth } from '@/core/identity/use-auth';
 import { useNav } from '@/core/navigation/use-nav';
 import { holdScreen } from '@/core/screen-hold';
-import { dropUnfinishedSignIn } from '@/core/session/unfinished-sign-in';
+import { abandonSignIn, admit } from '@/core/session/session';
 import { useAction } from '@/core/use-action';
 import { verifyEmailOtp } from '@/domain/credentials/calls';
 import { setRememberedEmail } from '@/domain/credentials/saved-login';
@@ -15,11 +16,16 @@ import { useEmailCode } from '@/domain/credentials/use-email-code';
 import { fetchLandingStats } from '@/domain/platform/queries';
 import { loginAddressToEmail } from '@/domain/school/login-name';
 import { codeStepProps, requireFullCode } from '@/features/auth/code-step';
-import { useEntrance } from '@/features/auth/use-entrance';
 
 import { admissionOf } from './admission';
 import { credentialMessageFor, messageFor, SIGN_IN_FAILED } from './login-messages';
 import { useBiometricOffer } from './use-biometric-offer';
+
+interface AwaitingCode {
+  account: SignedInAccount;
+  address: string;
+  route: string;
+}
 
 interface SignInRequest {
   /** An e-mail address or a pupil's user name. */
@@ -32,22 +38,25 @@ interface SignInRequest {
 /** Takes credentials through the identity service, the biometric offer and the e-mail code. */
 export function useSignInFlow() {
   const { go } = useNav();
-  const { enter, entering } = useEntrance();
+  const { session } = useAuth();
   const offer = useBiometricOffer();
   const emailCode = useEmailCode('login');
   /** Set while an accepted password waits for its e-mail code. */
-  const [awaitingCode, setAwaitingCode] = useState<{ address: string; route: string } | null>(null);
+  const [awaitingCode, setAwaitingCode] = useState<AwaitingCode | null>(null);
+
+  // Whoever leaves the page before being admitted is signed out again.
+  useEffect(() => () => void abandonSignIn(), []);
 
   async function proceed(account: SignedInAccount, address: string) {
     const { verdict, route } = admissionOf(account, await fetchLandingStats());
     if (verdict === 'enter') {
-      enter(route);
+      admit(account.user, route);
     } else if (verdict === 'turn-away') {
-      await dropUnfinishedSignIn();
+      await abandonSignIn();
       go(route, { replace: true });
     } else {
       await emailCode.request();
-      setAwaitingCode({ route, address });
+      setAwaitingCode({ account, address, route });
     }
   }
 
@@ -67,7 +76,7 @@ export function useSignInFlow() {
       await holdScreen(() => proceed(account, address.trim()));
     } catch (failure) {
       const message = await holdScreen(async () => {
-        await dropUnfinishedSignIn();
+        await abandonSignIn();
         await saved?.onFailure();
         return credentialMessageFor(failure, login.email);
       });
@@ -75,31 +84,31 @@ export function useSignInFlow() {
     }
   }
 
-  async function submitCode(route: string) {
+  async function submitCode({ account, route }: AwaitingCode) {
     const { otpId, code } = emailCode;
     requireFullCode(code);
     await verifyEmailOtp({ otpId, code });
-    enter(route);
+    admit(account.user, route);
   }
 
   const credentials = useAction(submitCredentials);
   const codeCheck = useAction(submitCode, SIGN_IN_FAILED, { hold: true });
 
   async function leaveCodeStep() {
-    await dropUnfinishedSignIn();
+    await abandonSignIn();
     setAwaitingCode(null);
     emailCode.setCode('');
     codeCheck.setError(null);
   }
 
   return {
-    busy: credentials.busy || codeCheck.busy || entering,
+    busy: credentials.busy || codeCheck.busy || session.stage === 'admitted',
     error: credentials.error,
     clearError: () => credentials.setError(null),
     offer: offer.pending,
     signIn: credentials.run,
     codeStep: awaitingCode && {
-      submit: () => codeCheck.run(awaitingCode.route),
+      submit: () => codeCheck.run(awaitingCode),
       props: {
         ...codeStepProps({ emailCode, action: codeCheck, messageFor }),
         email: awaitingCode.address,

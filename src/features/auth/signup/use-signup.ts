@@ -1,14 +1,14 @@
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 
 import { syncAuthCookie } from '@/core/identity/claims-sync';
+import { useAuth } from '@/core/identity/use-auth';
 import { useT } from '@/core/language/use-t';
-import { dropUnfinishedSignIn } from '@/core/session/unfinished-sign-in';
+import { abandonSignIn, admit, signIn } from '@/core/session/session';
 import { useAction } from '@/core/use-action';
 import { useToast } from '@/design-system';
-import { signIn, type Credentials } from '@/domain/credentials/sign-in';
+import type { Credentials } from '@/domain/credentials/sign-in';
 import { useEmailCode } from '@/domain/credentials/use-email-code';
 import { codeStepProps, requireFullCode } from '@/features/auth/code-step';
-import { useEntrance } from '@/features/auth/use-entrance';
 
 import { signupMessageFor, type Application } from './application';
 
@@ -23,11 +23,13 @@ export function useSignup({
 }: Application) {
   const t = useT();
   const toast = useToast();
-  const { enter, entering } = useEntrance();
+  const { session } = useAuth();
   const emailCode = useEmailCode('signup');
   const [codeSentTo, setCodeSentTo] = useState<string | null>(null);
   // Once the account exists, creating it again could only fail: a retry just signs in.
   const created = useRef<Credentials>(undefined);
+
+  useEffect(() => () => void abandonSignIn(), []);
 
   const isCreated = () =>
     created.current?.email === login.email && created.current.password === login.password;
@@ -45,15 +47,16 @@ export function useSignup({
     try {
       if (!isCreated()) await create({ otpId: emailCode.otpId, code: emailCode.code });
       created.current = login;
-      await syncAuthCookie(await signIn(login));
+      const user = await signIn(login.email, login.password);
+      await syncAuthCookie(user);
+      toast.success(t('Бүртгэл амжилттай үүслээ'));
+      admit(user, next);
     } catch (failure) {
       const message = messageFor(failure);
-      await dropUnfinishedSignIn();
+      await abandonSignIn();
       toast.error(t(message));
       throw new Error(message);
     }
-    toast.success(t('Бүртгэл амжилттай үүслээ'));
-    enter(next);
   }
 
   async function submit() {
@@ -72,7 +75,7 @@ export function useSignup({
   }
 
   return {
-    busy: action.busy || entering,
+    busy: action.busy || session.stage === 'admitted',
     error: action.error,
     clearError: () => action.setError(null),
     submit: action.run,

@@ -2,7 +2,7 @@ import { openBrowserTab } from '@/core/device/browser-tab';
 import { useT } from '@/core/language/use-t';
 import { useNav } from '@/core/navigation/use-nav';
 import { href } from '@/core/outside-text';
-import { logOut } from '@/core/session/log-out';
+import { logOut } from '@/core/session/session';
 import { roleAccent } from '@/design-system/theme';
 import { isRunningStatus } from '@/domain/membership/active-plan';
 import { usePlanPurchase } from '@/domain/membership/use-plan-purchase';
