@@ -129,7 +129,7 @@ for (const [name, { who, path, call, start, other }] of Object.entries(WRITES)) 
   });
 }
 
-test('a press made as the answer arrives reaches nothing that came with it', async ({
+test('as an answer arrives, a press reaches nothing that came with it, and a swipe scrolls', async ({
   app,
   backend,
 }) => {
@@ -150,6 +150,10 @@ test('a press made as the answer arrives reaches nothing that came with it', asy
     expect(await cancel.count()).toBe(1);
   }).toPass({ intervals: [50] });
   await cancel.click({ force: true });
+  const height = async () => (await cancel.boundingBox())?.y ?? 0;
+  const before = await height();
+  await app.page.mouse.wheel(0, 100);
+  await expect.poll(height).toBeLessThan(before);
   await clock.resume();
   await app.role('img', 'Бүртгэгчид үзүүлэх QR').click({ trial: true });
   expect(backend.callsTo('cancelMyHandinRequest')).toEqual([]);

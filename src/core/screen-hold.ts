@@ -1,13 +1,14 @@
-import { useSyncExternalStore } from 'react';
+import { useLayoutEffect, useSyncExternalStore } from 'react';
+import type { GestureResponderEvent } from 'react-native';
 
-/** A press this soon after the screen has changed was aimed at what stood there before. */
+/** A press this soon after something has changed was aimed at what lay there before. */
 export const AIM_MS = 500;
 
 /**
  * How many running writes keep the user from leaving the page, how many from any press, and how many
  * changes are too recent for a finger to have aimed at what they brought.
  */
-const holds = { page: 0, screen: 0, finger: 0 };
+const holds = { page: 0, screen: 0, change: 0 };
 const listeners = new Set<() => void>();
 
 function subscribe(listener: () => void) {
@@ -15,38 +16,51 @@ function subscribe(listener: () => void) {
   return () => void listeners.delete(listener);
 }
 
-function change(kind: keyof typeof holds, by: number) {
+function count(kind: keyof typeof holds, by: number) {
   holds[kind] += by;
   listeners.forEach((listener) => listener());
 }
 
-/**
- * Keeps a finger from pressing anything for a moment, since other things have come to lie under it.
- * A keyboard and a screen reader press what they have focused, wherever it lies.
- */
-export function holdFinger(ms = AIM_MS) {
-  change('finger', 1);
-  setTimeout(change, ms, 'finger', -1);
+/** Says that other things are coming to lie under the finger. Its aim begins once they are drawn. */
+export function noteChange(ms = AIM_MS) {
+  count('change', 1);
+  requestAnimationFrame(() => setTimeout(count, ms, 'change', -1));
 }
+
+/** The second tap on a button that closes a window comes within this time. */
+const SECOND_TAP_MS = 300;
+
+/** Notes that a window has opened and, later, that it has uncovered what lies beneath. */
+export function useWindowChange(open = true) {
+  useLayoutEffect(() => {
+    if (!open) return;
+    noteChange();
+    return () => noteChange(SECOND_TAP_MS);
+  }, [open]);
+}
+
+/**
+ * Whether a press was meant for what it has met. A keyboard and a screen reader, which press at no
+ * point of the screen, always mean what they have focused.
+ */
+export const isAimed = (press?: GestureResponderEvent) =>
+  holds.change === 0 || !press?.nativeEvent.pageX;
 
 const holder = (kind: 'page' | 'screen') =>
   async function hold<Result>(work: () => Promise<Result>): Promise<Result> {
-    const turn = (by: number) => {
-      if (kind === 'screen') holdFinger();
-      change(kind, by);
-    };
-    turn(1);
+    count(kind, 1);
+    if (kind === 'screen') noteChange();
     try {
       return await work();
     } finally {
-      turn(-1);
+      if (kind === 'screen') noteChange();
+      count(kind, -1);
     }
   };
 
 /**
  * Keeps the user on the screen, and every press from it, until a call has ended: links, tapped
- * messages and the back key wait. The work must end by itself, so it may wait for no user. What the
- * answer brings takes no press for the first half second.
+ * messages and the back key wait. The work must end by itself, so it may wait for no user.
  */
 export const holdScreen = holder('screen');
 
@@ -58,7 +72,7 @@ export const isPageHeld = () => holds.page > 0 || isScreenHeld();
 
 export const useScreenHeld = () => useSyncExternalStore(subscribe, isScreenHeld);
 export const usePageHeld = () => useSyncExternalStore(subscribe, isPageHeld);
-export const useFingerHeld = () => useSyncExternalStore(subscribe, () => holds.finger > 0);
+export const useJustChanged = () => useSyncExternalStore(subscribe, () => holds.change > 0);
 
 /** Moves the user elsewhere: at once, or when nothing holds the page any more. */
 export function whenReleased(move: () => void) {

@@ -1,6 +1,8 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { useState } from 'react';
 
+import { noteChange } from '@/core/screen-hold';
+
 import { PrimaryButton } from './buttons';
 import { PlateInput } from './plate-input';
 import { SearchField } from './search-field';
@@ -21,6 +23,26 @@ test('a primary button fills readably, and ignores presses while disabled', () =
   expect(screen.getByRole('button')).toBeDisabled();
   // The touch event must not reach a handler that takes an optional argument.
   expect(onPress.mock.calls).toEqual([[]]);
+});
+
+test('a finger presses nothing that has only just come to lie under it', () => {
+  jest.useFakeTimers();
+  const onPress = jest.fn();
+  render(<PrimaryButton onPress={onPress}>Цуцлах</PrimaryButton>);
+  const press = (nativeEvent: object) =>
+    fireEvent.press(screen.getByRole('button'), { nativeEvent });
+
+  noteChange();
+  press({ pageX: 40 });
+  expect(onPress).not.toHaveBeenCalled();
+  // A keyboard and a screen reader name what they press.
+  press({});
+  expect(onPress).toHaveBeenCalledTimes(1);
+
+  jest.advanceTimersByTime(600);
+  press({ pageX: 40 });
+  expect(onPress).toHaveBeenCalledTimes(2);
+  jest.useRealTimers();
 });
 
 test('a plate keeps its letters as typed, reports capitals, and follows an outside change', () => {

@@ -1,6 +1,12 @@
-import { Pressable, type PressableProps, type StyleProp, type ViewStyle } from 'react-native';
+import {
+  Pressable,
+  type GestureResponderEvent,
+  type PressableProps,
+  type StyleProp,
+  type ViewStyle,
+} from 'react-native';
 
-import { isScreenHeld } from '@/core/screen-hold';
+import { isAimed, isScreenHeld } from '@/core/screen-hold';
 
 export interface TapProps extends Omit<PressableProps, 'style'> {
   style?: StyleProp<ViewStyle>;
@@ -12,12 +18,16 @@ export interface TapProps extends Omit<PressableProps, 'style'> {
 
 /** The base of everything pressable: a button, unless told otherwise, with touch feedback. */
 export function Tap({ style, pressedOpacity = 0.85, pressedStyle, onPress, ...props }: TapProps) {
+  // The cover over a held screen stops fingers, but neither a keyboard nor a screen reader.
+  const press = (event: GestureResponderEvent) => {
+    if (!isScreenHeld() && isAimed(event)) onPress?.(event);
+  };
+
   return (
     <Pressable
       accessibilityRole="button"
       {...props}
-      // The cover over a held screen stops fingers, but neither a keyboard nor a screen reader.
-      onPress={onPress ? (event) => isScreenHeld() || onPress(event) : undefined}
+      onPress={onPress ? press : undefined}
       style={({ pressed }) => [style, pressed && (pressedStyle ?? { opacity: pressedOpacity })]}
     />
   );

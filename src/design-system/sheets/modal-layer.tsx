@@ -1,13 +1,14 @@
 import type { ReactNode } from 'react';
 // eslint-disable-next-line @typescript-eslint/no-restricted-imports -- All other windows are made of this one.
-import { Modal, Pressable, StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
+import { Modal, StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { isScreenHeld } from '@/core/screen-hold';
+import { isScreenHeld, useWindowChange } from '@/core/screen-hold';
 import { ToastOutlet } from '@/design-system/feedback/toast';
 
-import { Coverable, useWindowChange } from './coverable';
+import { Coverable } from './coverable';
 import { KeyboardInset } from './keyboard-inset';
+import { Pane } from './pane';
 
 export interface ModalLayerProps {
   children: ReactNode;
@@ -56,14 +57,7 @@ export function ModalLayer({
       onRequestClose={close}
     >
       <KeyboardInset style={{ paddingTop: top, backgroundColor: backdrop }}>
-        <Pressable
-          aria-hidden
-          accessible={false}
-          tabIndex={-1}
-          testID="backdrop"
-          onPress={close}
-          style={styles.backdrop}
-        />
+        <Pane testID="backdrop" onPress={close} />
         <Coverable style={[styles.content, style]}>{children}</Coverable>
       </KeyboardInset>
       <ToastOutlet />
@@ -72,6 +66,5 @@ export function ModalLayer({
 }
 
 const styles = StyleSheet.create({
-  backdrop: { ...StyleSheet.absoluteFill, outlineStyle: 'solid', outlineWidth: 0 },
   content: { pointerEvents: 'box-none' },
 });

@@ -1,9 +1,10 @@
 import { useRef, useState } from 'react';
-import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { measureView } from '@/core/measure-view';
-import { FingerCover, useWindowChange } from '@/design-system/sheets/coverable';
+import { useWindowChange } from '@/core/screen-hold';
+import { Pane } from '@/design-system/sheets/pane';
 import { RADIUS, TOKENS } from '@/design-system/theme';
 
 import type { Tour, TourView } from './create-tour';
@@ -26,13 +27,7 @@ export function TourOverlay({ tour, view }: { tour: Tour; view: TourView }) {
   return (
     <View ref={layer} onLayout={locateLayer} style={styles.layer}>
       {Object.entries(dimPanes(target)).map(([side, frame]) => (
-        <Pressable
-          key={side}
-          aria-hidden
-          focusable={false}
-          onPress={tour.next}
-          style={[styles.pane, frame]}
-        />
+        <Pane key={side} onPress={tour.next} style={[styles.pane, frame]} />
       ))}
       <View style={[styles.ring, spotlightOf(target)]} />
       <View
@@ -48,7 +43,6 @@ export function TourOverlay({ tour, view }: { tour: Tour; view: TourView }) {
       >
         <TourCard tour={tour} view={view} />
       </View>
-      <FingerCover />
     </View>
   );
 }

@@ -2,7 +2,7 @@ import { useState } from 'react';
 
 import type { UserProfile } from '@/core/identity/account';
 import { useT } from '@/core/language/use-t';
-import { holdFinger } from '@/core/screen-hold';
+import { noteChange } from '@/core/screen-hold';
 import { useAction } from '@/core/use-action';
 import { useToast } from '@/design-system';
 import type { ProfileUpdates } from '@/domain/account/profile-calls';
@@ -91,7 +91,7 @@ export function useProfileEditor(account: UserProfile, { updateProfile }: Profil
     startEdit: () => restart({ opened: account, form: formFrom(account) }),
     cancelEdit() {
       // Other rows take the place of the form's buttons, on which a second tap may be on its way.
-      holdFinger();
+      noteChange();
       restart(null);
     },
     dropPendingContact: () => setPendingContact(null),
