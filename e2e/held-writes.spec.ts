@@ -150,8 +150,10 @@ test('as an answer arrives, a press reaches nothing that came with it, and a swi
     expect(await cancel.count()).toBe(1);
   }).toPass({ intervals: [50] });
   await cancel.click({ force: true });
+  await app.page.setViewportSize({ width: 360, height: 400 });
   const height = async () => (await cancel.boundingBox())?.y ?? 0;
   const before = await height();
+  await app.page.mouse.move(180, 200);
   await app.page.mouse.wheel(0, 100);
   await expect.poll(height).toBeLessThan(before);
   await clock.resume();

@@ -171,7 +171,7 @@ test('the second walk takes a new organisation from sign-up to its payout', asyn
 
   await test.step('6. Staff decide the dispute', async () => {
     await openFromMenu(staff, 'Access', 'Dispute');
-    await rowWith(staff, name).click();
+    await rowWith(staff, name).getByRole('button').click();
     await staff.fill({ [COPPER]: '12', 'Resolution note (required)…': 'Weighed again' });
     await staff.press('Split');
     await staff.answer('Confirm');

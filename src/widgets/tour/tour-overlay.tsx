@@ -3,7 +3,7 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { measureView } from '@/core/measure-view';
-import { useWindowChange } from '@/core/screen-hold';
+import { useJustChanged, useWindowChange } from '@/core/screen-hold';
 import { Pane } from '@/design-system/sheets/pane';
 import { RADIUS, TOKENS } from '@/design-system/theme';
 
@@ -17,6 +17,7 @@ export function TourOverlay({ tour, view }: { tour: Tour; view: TourView }) {
   const insets = useSafeAreaInsets();
   const layer = useRef<View>(null);
   useWindowChange();
+  const changed = useJustChanged();
   const [origin, setOrigin] = useState({ x: 0, y: 0 });
   const [cardHeight, setCardHeight] = useState(0);
 
@@ -25,7 +26,12 @@ export function TourOverlay({ tour, view }: { tour: Tour; view: TourView }) {
   const target = { ...view.rect, x: view.rect.x - origin.x, y: view.rect.y - origin.y };
 
   return (
-    <View ref={layer} onLayout={locateLayer} style={styles.layer}>
+    <View
+      ref={layer}
+      aria-disabled={changed || undefined}
+      onLayout={locateLayer}
+      style={styles.layer}
+    >
       {Object.entries(dimPanes(target)).map(([side, frame]) => (
         <Pane key={side} onPress={tour.next} style={[styles.pane, frame]} />
       ))}
