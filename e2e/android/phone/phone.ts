@@ -139,7 +139,11 @@ export class Phone {
   }
 
   async press(name: Name) {
-    const isButton = (view: View) => roleOf(view) === 'button' && matches(name, nameOf(view));
+    // A person sees what has just changed before they press it.
+    const isSeen = (view: View) =>
+      !ancestorsOf(view).some(({ props }) => Object(props.accessibilityState).disabled);
+    const isButton = (view: View) =>
+      roleOf(view) === 'button' && matches(name, nameOf(view)) && isSeen(view);
     await this.tap(await this.find(`the button ${name}`, isButton));
   }
 
