@@ -21,8 +21,6 @@ export interface CheckoutResponse {
 export interface Checkout extends CheckoutResponse {
   /** Of the record that is paid for. */
   id: string;
-  /** What was ordered, if that is not what was asked for now. */
-  order?: string;
 }
 
 /**

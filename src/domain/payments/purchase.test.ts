@@ -1,7 +1,12 @@
 import type { Standing } from './checkout';
 import { endingOf, nextStep } from './purchase';
 
-const last = (standing: Standing) => ({ id: 'o1', order: 'bags', standing });
+const last = (standing: Standing, recalled = false) => ({
+  id: 'o1',
+  order: 'bags',
+  standing,
+  recalled,
+});
 
 test.each([
   ['nothing was ordered before', undefined, 'bags', 'charge'],
@@ -10,16 +15,18 @@ test.each([
   ['the last order may be paid', last('unclear'), 'bags', 'warn'],
   ['the same is ordered again', last('unpaid'), 'bags', 'resume'],
   ['something else is ordered', last('unpaid'), 'cups', 'warn'],
+  ['the page of the same order went with a restart', last('unpaid', true), 'bags', 'warn'],
 ])('when %s', (_, purchase, order, step) => {
   expect(nextStep(purchase, order, false)).toBe(step);
 });
 
 test.each([
-  ['the buyer insists on another order', 'unpaid', 'cups', 'charge'],
-  ['the buyer insists on the same order', 'unpaid', 'bags', 'resume'],
-  ['nobody can tell whether the last one is paid', 'unclear', 'cups', 'warn'],
-] as const)('after a warning, when %s', (_, standing, order, step) => {
-  expect(nextStep(last(standing), order, true)).toBe(step);
+  ['the buyer insists on another order', last('unpaid'), 'cups', 'charge'],
+  ['the buyer insists on the same order', last('unpaid'), 'bags', 'resume'],
+  ['nobody can tell whether the last one is paid', last('unclear'), 'cups', 'warn'],
+  ['nobody could tell even after a restart', last('unclear', true), 'bags', 'charge'],
+])('after a warning, when %s', (_, purchase, order, step) => {
+  expect(nextStep(purchase, order, true)).toBe(step);
 });
 
 test.each([

@@ -19,7 +19,10 @@ import {
 } from './checkout';
 import { endingOf, ifOpen, nextStep, type Purchase } from './purchase';
 
-/** The last purchases, by buyer and subject. They outlive the forms. */
+/**
+ * The last purchase of each subject, by buyer. Its record tells how it stands, but neither which form
+ * waits for it nor where it is paid. It outlives the forms, which may be left before that.
+ */
 const purchases = new Map<string, Purchase>();
 const listeners = new Set<() => void>();
 
@@ -37,20 +40,25 @@ const openPurchase = (key: string) => ifOpen(purchases.get(key));
 
 const soldRecord = record('id', { id: field.text(), status: field.text() });
 
-interface PurchaseOptions extends Sale {
+export interface PurchaseOptions extends Sale {
   /** What the purchase belongs to, such as the cart: an account has one unpaid purchase for each. */
   subject: string;
   /** What to say while the server cannot confirm the payment. */
   notConfirmed: string;
   /** Called once for each purchase, wherever in the app its buyer is by then. */
   onPaid: (order: string) => void;
+  /** Finds what was left unpaid before the app was restarted. */
+  findUnpaid?: () => Promise<Pick<Purchase, 'id' | 'order'> | undefined>;
+  /** Has another screen take the payment. By default, this one opens its page and waits for it. */
+  handOver?: (checkout: Checkout) => Promise<void>;
 }
 
 /**
  * Buys something. Until it is paid, the purchase stays with its subject: any form for that follows the
  * purchase's record, and `nextStep` decides what paying there again means.
  */
-export function usePurchase({ subject, notConfirmed, onPaid, ...sale }: PurchaseOptions) {
+export function usePurchase(options: PurchaseOptions) {
+  const { subject, notConfirmed, onPaid, findUnpaid, handOver, ...sale } = options;
   const uid = useUid();
   const { inFront } = useNav();
   const key = `${uid}/${subject}`;
@@ -66,6 +74,7 @@ export function usePurchase({ subject, notConfirmed, onPaid, ...sale }: Purchase
 
   /** Both the record and the server tell how a purchase stands. The first to end it counts. */
   const learn = useStable(async (purchase: Purchase, standing: Standing) => {
+    // A success shows only once no payment page and no other call covers the app.
     if (standing === 'paid') await tabClosed().then(released);
     if (!isAwaited(purchase)) return;
     store(key, { ...purchase, standing });
@@ -76,8 +85,18 @@ export function usePurchase({ subject, notConfirmed, onPaid, ...sale }: Purchase
     if (unpaid && ending) void learn(unpaid, ending);
   }, [unpaid, ending, learn]);
 
-  function mayBePaid({ id }: Purchase) {
-    setWarnedOf(id);
+  const recall = useStable(async () => {
+    const found = await findUnpaid?.();
+    if (found && !purchases.has(key)) store(key, { ...found, standing: 'unclear', recalled: true });
+  });
+
+  useEffect(() => {
+    // A failure here does no harm, since nothing is charged before this has succeeded.
+    recall().catch(() => undefined);
+  }, [recall, key]);
+
+  function mayBePaid(purchase?: Purchase) {
+    setWarnedOf(purchase?.id);
     return new Error(notConfirmed);
   }
 
@@ -89,17 +108,15 @@ export function usePurchase({ subject, notConfirmed, onPaid, ...sale }: Purchase
 
   return {
     unpaid,
-    /** Resolves once the order is paid, unless its payment is handed over to another screen. */
-    async pay(
-      order: string,
-      place: () => Promise<Checkout>,
-      handOver?: (checkout: Checkout) => Promise<void>,
-    ) {
-      if (unpaid) await learn(unpaid, await askServer(unpaid.id, sale));
-      const last = unpaid && purchases.get(key);
+    /** Resolves once the order is paid, or has been handed over. */
+    async pay(order: string, place: () => Promise<Checkout>) {
+      await recall();
+      const open = openPurchase(key);
+      if (open) await learn(open, await askServer(open.id, sale));
+      const last = open && purchases.get(key);
       const step = nextStep(last, order, warnedOf === last?.id);
       if (step === 'done') return;
-      if (last && (step === 'warn' || !inFront())) throw mayBePaid(last);
+      if (step === 'warn' || !inFront()) throw mayBePaid(last);
 
       const purchase: Purchase =
         last && step === 'resume' ? last : { order, ...(await place()), standing: 'unclear' };
