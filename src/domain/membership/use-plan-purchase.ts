@@ -21,7 +21,6 @@ export function usePlanPurchase({ returnTo, isPaid, ...options }: PlanPurchaseOp
     ...options,
     subject: 'plan',
     records: 'subscriptions',
-    paidStatuses: ['active', 'grace'],
     // A screen that was left asks nothing more, and leaves a late answer to the one opened since.
     isPaid: async (subId) => inFront() && isPaid(await getCheckoutStatus({ subId })) && inFront(),
     tries: 20,

@@ -9,15 +9,8 @@ import { useNav } from '@/core/navigation/use-nav';
 import { released } from '@/core/screen-hold';
 import { useStable } from '@/core/use-stable';
 
-import {
-  askServer,
-  awaitPayment,
-  completeCheckout,
-  type Checkout,
-  type Sale,
-  type Standing,
-} from './checkout';
-import { endingOf, ifOpen, nextStep, type Purchase } from './purchase';
+import { askServer, awaitPayment, completeCheckout, type Checkout, type Sale } from './checkout';
+import { endingOf, nextStep, type Ending, type Purchase } from './purchase';
 
 /**
  * The last purchase of each subject, by buyer. Its record tells how it stands, but neither which form
@@ -36,7 +29,10 @@ function store(key: string, purchase: Purchase) {
   listeners.forEach((listener) => listener());
 }
 
-const openPurchase = (key: string) => ifOpen(purchases.get(key));
+function openPurchase(key: string) {
+  const last = purchases.get(key);
+  return last?.ending ? undefined : last;
+}
 
 const soldRecord = record('id', { id: field.text(), status: field.text() });
 
@@ -64,30 +60,30 @@ export function usePurchase(options: PurchaseOptions) {
   const key = `${uid}/${subject}`;
   const unpaid = useSyncExternalStore(subscribe, () => openPurchase(key));
   const { data } = useLiveDoc(soldRecord, [sale.records, unpaid?.id]);
-  const ending = endingOf(data?.status, sale.paidStatuses);
+  const ending = endingOf(data?.status);
   /** The purchase that this form has said may be paid. */
-  const [warnedOf, setWarnedOf] = useState<string>();
+  const [warnedOf, setWarnedOf] = useState<Purchase>();
 
   /** Whether the buyer is still signed in, and the purchase open. */
-  const isAwaited = ({ id }: Purchase) =>
-    auth.currentUser?.uid === uid && openPurchase(key)?.id === id;
+  const isAwaited = (purchase: Purchase) =>
+    auth.currentUser?.uid === uid && openPurchase(key) === purchase;
 
-  /** Both the record and the server tell how a purchase stands. The first to end it counts. */
-  const learn = useStable(async (purchase: Purchase, standing: Standing) => {
+  /** The record and the server may both tell of the end. The first one counts. */
+  const end = useStable(async (purchase: Purchase, how: Ending) => {
     // A success shows only once no payment page and no other call covers the app.
-    if (standing === 'paid') await tabClosed().then(released);
+    if (how === 'paid') await tabClosed().then(released);
     if (!isAwaited(purchase)) return;
-    store(key, { ...purchase, standing });
-    if (standing === 'paid') onPaid(purchase.order);
+    store(key, { ...purchase, ending: how });
+    if (how === 'paid') onPaid(purchase.order);
   });
 
   useEffect(() => {
-    if (unpaid && ending) void learn(unpaid, ending);
-  }, [unpaid, ending, learn]);
+    if (unpaid && ending) void end(unpaid, ending);
+  }, [unpaid, ending, end]);
 
   const recall = useStable(async () => {
     const found = await findUnpaid?.();
-    if (found && !purchases.has(key)) store(key, { ...found, standing: 'unclear', recalled: true });
+    if (found && !purchases.has(key)) store(key, { ...found, recalled: true });
   });
 
   useEffect(() => {
@@ -96,14 +92,14 @@ export function usePurchase(options: PurchaseOptions) {
   }, [recall, key]);
 
   function mayBePaid(purchase?: Purchase) {
-    setWarnedOf(purchase?.id);
+    setWarnedOf(purchase);
     return new Error(notConfirmed);
   }
 
   async function conclude(purchase: Purchase, awaitMoney: typeof completeCheckout) {
     const arrived = await awaitMoney(purchase, sale, () => isAwaited(purchase));
-    if (arrived) await learn(purchase, 'paid');
-    if (purchases.get(key)?.standing !== 'paid') throw mayBePaid(purchase);
+    if (arrived) await end(purchase, 'paid');
+    if (purchases.get(key)?.ending !== 'paid') throw mayBePaid(purchase);
   }
 
   return {
@@ -112,14 +108,15 @@ export function usePurchase(options: PurchaseOptions) {
     async pay(order: string, place: () => Promise<Checkout>) {
       await recall();
       const open = openPurchase(key);
-      if (open) await learn(open, await askServer(open.id, sale));
+      const news = open && (await askServer(open.id, sale));
+      if (news) await end(open, news);
+
       const last = open && purchases.get(key);
-      const step = nextStep(last, order, warnedOf === last?.id);
+      const step = nextStep(last, order, warnedOf === last);
       if (step === 'done') return;
       if (step === 'warn' || !inFront()) throw mayBePaid(last);
 
-      const purchase: Purchase =
-        last && step === 'resume' ? last : { order, ...(await place()), standing: 'unclear' };
+      const purchase = last && step === 'resume' ? last : { order, ...(await place()) };
       store(key, purchase);
       await (handOver ? handOver(purchase) : conclude(purchase, completeCheckout));
     },
