@@ -78,3 +78,8 @@ test.each([
 ])('a purchase has ended as %s by what the server says', async (ending, isPaid) => {
   expect(await askServer('o1', { isPaid })).toBe(ending);
 });
+
+test('without a connection, no purchase goes on', async () => {
+  const isPaid = () => Promise.reject(new Error('offline'));
+  await expect(askServer('o1', { isPaid })).rejects.toThrow('offline');
+});

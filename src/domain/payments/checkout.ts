@@ -38,12 +38,14 @@ export interface Sale {
 export const isConfirmed = (kind: PaymentKind) => async (id: string) =>
   (await confirmPendingPayment({ kind, id })).paid === true;
 
-/** How the server says that a purchase has ended, if it can tell. */
+/** How the server says that a purchase has ended, if it can tell. Fails when it cannot even be asked. */
 export async function askServer(id: string, { isPaid }: Pick<Sale, 'isPaid'>) {
   try {
     return (await isPaid(id)) ? 'paid' : undefined;
   } catch (failure) {
-    return errorCode(failure) === 'functions/not-found' ? 'over' : undefined;
+    const code = errorCode(failure);
+    if (!code) throw failure;
+    return code === 'functions/not-found' ? 'over' : undefined;
   }
 }
 
