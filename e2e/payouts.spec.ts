@@ -55,9 +55,11 @@ test('a report shows the transactions it can read, each with its own sign', asyn
   const hidden = bookMoney(uid, { type: 'dropoff_credit', amountMnt: 1 });
   const correction = bookMoney(uid, { type: 'adjustment', amountMnt: -2_000 });
   const commission = bookMoney(uid, { type: 'commission', amountMnt: 1_000 });
-  const transactionIds = [correction, 'gone', credit, hidden, 'a/b', commission];
+  const lost = bookMoney(uid, { type: 'dropoff_credit', amountMnt: 2 });
+  const transactionIds = [correction, 'gone', credit, hidden, lost, 'a/b', commission];
   backend.put('payoutReports/a', { ...REPORT, transactionIds });
   backend.failRead(`wallets/${uid}/transactions/${hidden}`);
+  backend.failRead(`wallets/${uid}/transactions/${lost}`, 'internal');
   await app.signIn('org', '/profile/payout/a');
 
   await expect(app.page.getByTestId('ledger-row')).toHaveText([

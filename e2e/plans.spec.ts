@@ -6,6 +6,7 @@ import { expect, test } from './support/test';
 const SUBSCRIPTION = '/profile/subscription';
 const CHECK = 'Төлбөрөө шалгах';
 const CONTINUE = 'Үргэлжлүүлэх';
+const NOT_CONFIRMED = /^Төлбөр хараахан баталгаажаагүй байна\./;
 
 const payButton = (app: App) => app.button(/^byl-ээр төлөх/);
 const pickPlan = (app: App, label: string) => app.role('radio', new RegExp(`^${label}`)).click();
@@ -15,7 +16,7 @@ const payLastCheckout = () => payCheckout(checkouts.all().at(-1)?.id ?? '');
 async function runOutTheCheck(app: App) {
   await expect(async () => {
     await app.page.clock.fastForward(3000);
-    expect(await app.text(/^Төлбөр хараахан баталгаажаагүй байна\./).count()).toBe(1);
+    expect(await app.text(NOT_CONFIRMED).count()).toBe(1);
   }).toPass({ intervals: [100] });
 }
 
@@ -62,16 +63,6 @@ test.describe('with a plan required up front', () => {
     await app.sees('3 сар багц идэвхжлээ.');
   });
 
-  test('a payment that arrives after a restart leaves nothing to pay', async ({ app }) => {
-    await app.signIn('orgLapsed');
-    await app.checkout(payButton(app), 'close');
-    await app.restart('/');
-    await expect(payButton(app)).toBeEnabled();
-
-    payLastCheckout();
-    await app.sees('3 сар багц идэвхжлээ.');
-  });
-
   test('back signs out an account without a plan, not one whose plan is loading', async ({
     app,
     otherApp,
@@ -101,17 +92,45 @@ test('a plan activated at once but never confirmed can still be checked', async 
   await expect(app.button(CHECK)).toBeVisible();
 });
 
-test('a checkout that the provider has dropped keeps nobody from buying a plan', async ({
+for (const [who, open, success] of [
+  ['orgLapsed', 'Сунгах', '3 сар багц идэвхжлээ.'],
+  ['householdNoPlan', 'Багц авах', 'Багц идэвхжлээ'],
+] as const)
+  test(`after a restart, ${who} is told of a payment under way, and sees it arrive`, async ({
+    app,
+    backend,
+  }) => {
+    await app.signIn(who, SUBSCRIPTION);
+    await app.press(open);
+    await app.checkout(payButton(app), 'close');
+    await app.restart(SUBSCRIPTION);
+    await app.press(open);
+    await payButton(app).click();
+    await app.sees(NOT_CONFIRMED);
+    expect(backend.callsTo('initiateSubscriptionPayment')).toHaveLength(1);
+
+    payLastCheckout();
+    await app.sees(success);
+  });
+
+test('a checkout that the provider has forgotten keeps nobody from buying a plan', async ({
   app,
   backend,
 }) => {
-  backend.put('subscriptions/dropped', {
+  backend.put('subscriptions/forgotten', {
     userUid: ACCOUNTS.org.uid,
     status: 'pending_payment',
     createdAt: new Date(),
   });
-  backend.failCall('getCheckoutStatus', 'Нэхэмжлэх олдсонгүй.', 'not-found');
+  const mend = backend.failCall('getCheckoutStatus', 'INTERNAL', 'internal');
   await app.signIn('org', '/plan');
+  await payButton(app).click();
+  await app.sees(NOT_CONFIRMED);
+  await app.checkout(payButton(app), 'close');
+
+  mend();
+  backend.failCall('getCheckoutStatus', 'Нэхэмжлэх олдсонгүй.', 'not-found');
+  await app.restart('/plan');
   await app.checkout(payButton(app), 'close');
 });
 
@@ -227,7 +246,7 @@ test.describe('the join flow', () => {
     await app.press('Буцах');
     await pickPlan(app, '12 сар');
     await payButton(app).click();
-    await app.sees(/^Төлбөр хараахан баталгаажаагүй байна\./);
+    await app.sees(NOT_CONFIRMED);
     expect(backend.callsTo('initiateSubscriptionPayment')).toHaveLength(1);
 
     payLastCheckout();

@@ -125,20 +125,10 @@ for (const purchase of PURCHASES) {
     const showList = list && backend.holdRead(list);
     const mend = backend.failCall(confirms, 'Түр саатлаа.', 'unavailable');
     await leaveUnpaid(app, pay);
-
-    const payAgain = async () => {
-      const asked = backend.callsTo(confirms).length;
-      await app.button(pay).click();
-      await backend.received(confirms, asked + 1);
-      await app.sees(NOT_CONFIRMED);
-    };
-    await payAgain();
-    if (reopen) {
-      await app.press('Буцах');
-      await app.press(reopen);
-    }
-    await change?.(app);
-    await payAgain();
+    await app.sees(NOT_CONFIRMED);
+    // The same page opens again.
+    await leaveUnpaid(app, pay);
+    await app.sees(NOT_CONFIRMED);
 
     payCheckout(checkouts.all().at(-1)?.id ?? '');
     if (showList) {

@@ -239,6 +239,10 @@ test('failed reads offer a retry, and a receipt link cannot lead to another path
   await app.restart('/ctr/receipt/a%2Fb');
   await app.sees('Захиалга олдсонгүй.');
   await expect.poll(() => backend.openListens('productOrders')).toBe(0);
+
+  const others = backend.list('productOrders', { buyerUid: ACCOUNTS.household.uid });
+  await app.restart(`/ctr/receipt/${others[0]?.id}`);
+  await app.sees('Захиалга олдсонгүй.');
 });
 
 /** Pays for a cart, and returns what lets the server answer. */

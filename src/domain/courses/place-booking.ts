@@ -5,7 +5,6 @@ import { bookCourse, devSimulateBylBooking } from './calls';
 
 export const BOOKING_SALE: Sale = {
   records: 'bookings',
-  paidStatuses: ['confirmed'],
   isPaid: isConfirmed('booking'),
   simulate: ({ id }) => devSimulateBylBooking({ bookingId: id }),
 };

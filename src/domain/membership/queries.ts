@@ -34,7 +34,6 @@ export function useRegularSubscription(asked = true) {
 
   return {
     active: isPlanActive(sub, stats.subscriptionGraceDays),
-    plan: sub?.plan,
     /** Also after a failed read, which is not the same as having no plan. */
     loading: identity.loading || !isAnswered(profileRead) || unread || outdated || graceUnknown,
   };

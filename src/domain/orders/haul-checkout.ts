@@ -8,7 +8,6 @@ import { uploadHaulPhoto } from './photos';
 
 export const HAUL_SALE: Sale = {
   records: 'pickupOrders',
-  paidStatuses: ['open', 'claimed', 'completed'],
   isPaid: isConfirmed('haul'),
   simulate: ({ id }) => devSimulateBylHaul({ orderId: id }),
 };

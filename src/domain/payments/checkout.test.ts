@@ -16,7 +16,7 @@ jest.mock('expo-linking', () => ({ createURL: (path: string) => `velmora://${pat
 const PAGE = { checkoutUrl: 'https://pay.test/1' };
 const simulate = jest.fn();
 const confirmPendingPayment = jest.fn();
-const SALE: Sale = { records: 'orders', paidStatuses: [], isPaid: isConfirmed('order'), simulate };
+const SALE: Sale = { records: 'orders', isPaid: isConfirmed('order'), simulate };
 
 async function checkout(response: CheckoutResponse) {
   const started = Date.now();
@@ -72,9 +72,14 @@ test('an abandoned page ends unpaid after ten tries, with no wait after the last
 
 test.each([
   ['paid', async () => true],
-  ['unpaid', async () => false],
+  [undefined, async () => false],
   ['over', () => Promise.reject({ code: 'functions/not-found' })],
-  ['unclear', () => Promise.reject({ code: 'functions/unavailable' })],
-])('a purchase is %s by what the server says', async (standing, isPaid) => {
-  expect(await askServer('o1', { isPaid })).toBe(standing);
+  [undefined, () => Promise.reject({ code: 'functions/unavailable' })],
+])('a purchase has ended as %s by what the server says', async (ending, isPaid) => {
+  expect(await askServer('o1', { isPaid })).toBe(ending);
+});
+
+test('without a connection, no purchase goes on', async () => {
+  const isPaid = () => Promise.reject(new Error('offline'));
+  await expect(askServer('o1', { isPaid })).rejects.toThrow('offline');
 });

@@ -21,21 +21,12 @@ export interface CheckoutResponse {
 export interface Checkout extends CheckoutResponse {
   /** Of the record that is paid for. */
   id: string;
-  /** What was ordered, if that is not what was asked for now. */
-  order?: string;
 }
-
-/**
- * How a purchase stands. "over" is one that was cancelled, or whose checkout the provider has dropped:
- * if its page still takes money, that is given back. "unclear" is one that nobody could tell about.
- */
-export type Standing = 'unclear' | 'unpaid' | 'paid' | 'over';
 
 /** How one kind of purchase is paid for. */
 export interface Sale {
-  /** The collection of its records, and the statuses of one that has been paid. */
+  /** The collection of its records. */
   records: string;
-  paidStatuses: readonly string[];
   /** Asks the server whether the money has arrived. */
   isPaid: (id: string) => Promise<boolean>;
   /** How often to ask after the payment page has closed; 10 times by default. */
@@ -47,12 +38,14 @@ export interface Sale {
 export const isConfirmed = (kind: PaymentKind) => async (id: string) =>
   (await confirmPendingPayment({ kind, id })).paid === true;
 
-/** What the server says of a purchase before it is paid for again. */
-export async function askServer(id: string, { isPaid }: Pick<Sale, 'isPaid'>): Promise<Standing> {
+/** How the server says that a purchase has ended, if it can tell. Fails when it cannot even be asked. */
+export async function askServer(id: string, { isPaid }: Pick<Sale, 'isPaid'>) {
   try {
-    return (await isPaid(id)) ? 'paid' : 'unpaid';
+    return (await isPaid(id)) ? 'paid' : undefined;
   } catch (failure) {
-    return errorCode(failure) === 'functions/not-found' ? 'over' : 'unclear';
+    const code = errorCode(failure);
+    if (!code) throw failure;
+    return code === 'functions/not-found' ? 'over' : undefined;
   }
 }
 

@@ -1,32 +1,33 @@
-import type { Checkout, Standing } from './checkout';
+import type { Checkout } from './checkout';
 
-/** What is known of the last purchase of something. */
+/** One that is over was cancelled, or forgotten by the provider. Money that still comes is given back. */
+export type Ending = 'paid' | 'over';
+
+/** The last purchase of something, as far as it is known. */
 export interface Purchase extends Checkout {
   /** A text by which to tell what was ordered. */
   order: string;
-  standing: Standing;
+  ending?: Ending;
+  /** Only its record is known, as after a restart, and not the page on which it is paid. */
+  recalled?: true;
 }
 
-/** How a record says that its purchase has ended, if it has. */
-export function endingOf(status: string | undefined, paidStatuses: readonly string[]) {
-  if (!status) return undefined;
-  if (paidStatuses.includes(status)) return 'paid';
+const PAID = /^(active|grace|paid|fulfilled|confirmed|open|claimed|completed)$/;
+
+/** How a record's status says that its purchase has ended, if it has. */
+export function endingOf(status = ''): Ending | undefined {
+  if (PAID.test(status)) return 'paid';
   return /^(cancelled|expired)/.test(status) ? 'over' : undefined;
 }
 
-/** The purchase, unless it has ended: nothing that is learnt later changes that. */
-export const ifOpen = (last: Purchase | undefined) =>
-  last?.standing === 'paid' || last?.standing === 'over' ? undefined : last;
-
 /**
- * What a press on "pay" does, given how the purchase that was still open before it stands by now:
- * "charge" for a new order, "resume" the last one, "warn" that the last may be paid, or nothing, when
- * that turns out to be "done".
+ * What a press on "pay" does, given the purchase that was still open before it: "charge" for a new
+ * order, "resume" the last one, "warn" that the last may be paid, or nothing, when it is "done".
+ * `warned` is whether the buyer has read that warning.
  */
 export function nextStep(last: Purchase | undefined, order: string, warned: boolean) {
-  if (!last || last.standing === 'over') return 'charge';
-  if (last.standing === 'paid') return 'done';
-  if (last.standing === 'unclear') return 'warn';
-  if (last.order === order) return 'resume';
+  if (!last || last.ending === 'over') return 'charge';
+  if (last.ending === 'paid') return 'done';
+  if (last.order === order && !last.recalled) return 'resume';
   return warned ? 'charge' : 'warn';
 }

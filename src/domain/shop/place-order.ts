@@ -4,7 +4,6 @@ import { createProductOrder, devSimulateBylProductPayment, type ProductCheckout 
 
 export const PRODUCT_SALE: Sale = {
   records: 'productOrders',
-  paidStatuses: ['paid', 'fulfilled'],
   isPaid: isConfirmed('order'),
   simulate: ({ id }) => devSimulateBylProductPayment({ orderId: id }),
 };

@@ -132,14 +132,18 @@ export function usePayoutReport(reportId: string | undefined) {
 }
 
 async function fetchTransactions(uid: string | undefined, ids: readonly string[]) {
+  const failures: Error[] = [];
   const readOne = (id: string) =>
     fetchDoc(transactionRecord, ['wallets', uid, 'transactions', id], { confirmed: true }).catch(
-      (error: Error) => (unlessDenied(error) ? Promise.reject(error) : null),
+      (error: Error) => void (unlessDenied(error) && failures.push(error)),
     );
-  return (await Promise.all(ids.map(readOne))).filter((row) => row !== null);
+  const found = (await Promise.all(ids.map(readOne))).flatMap((row) => row ?? []);
+  // One that fails hides no other, but when nothing could be read, that is not "none".
+  if (found.length === 0 && failures[0]) throw failures[0];
+  return found;
 }
 
-/** These of the account's transactions, read once and in this order, less any missing or denied. */
+/** These of the account's transactions, read once and in this order, less any that cannot be read. */
 export function useTransactionsById(ids: readonly string[]) {
   const uid = useUid();
   const key = JSON.stringify([uid, ids]);

@@ -56,3 +56,14 @@ test('only the plan that a known account names is current', () => {
     userTypeLabel: 'Дахивар нөөцийн цэг',
   });
 });
+
+test.each([
+  ['partner', 'center', 'partner'],
+  ['', 'center', 'Дахивар нөөцийн цэг'],
+  ['', 'partner', '—'],
+  [undefined, 'partner', '—'],
+])("the account type %j, or else the plan's %j, reads %s", (type, userType, label) => {
+  const accounts = type === undefined ? [] : [accountRecord.read('u1', { type })];
+  const [row] = joinAccounts([plan('p', 'active', 1, { userType })], accounts, NOW);
+  expect(row?.userTypeLabel).toBe(label);
+});

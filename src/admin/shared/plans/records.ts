@@ -1,10 +1,12 @@
 import { field, record, type RecordOf } from '@/core/backend/fields';
+import { ACCOUNT_TYPES } from '@/core/identity/account';
 
 /** `subscriptions/{subId}` as staff read it: keys that this version does not know are kept, to be shown. */
 export const planRecord = record('subId', {
   subId: field.text(),
   userUid: field.text(),
-  userType: field.maybeText(),
+  /** For want of the account's own type, and shown only with a label. */
+  userType: field.maybeOneOf(ACCOUNT_TYPES),
   plan: field.text(),
   status: field.text(),
   expiresAt: field.maybeDate(),

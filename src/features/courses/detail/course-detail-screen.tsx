@@ -15,6 +15,7 @@ import {
 } from '@/design-system';
 import { RADIUS, SP, TYPE } from '@/design-system/theme';
 import { postCourseComment } from '@/domain/courses/calls';
+import { countingBooking } from '@/domain/courses/counting-booking';
 import { useCourse, useCourseComments, useMyBookings } from '@/domain/courses/queries';
 import type { Course } from '@/domain/courses/records';
 import { CommentForm } from '@/widgets/comments/comment-form';
@@ -97,10 +98,8 @@ function CourseHead({ course }: { course: Course }) {
   const t = useT();
   const { courseId } = course;
   const { bookings, ...read } = useMyBookings();
-  // Of several bookings, all but one have been cancelled.
-  const status = bookings.find(
-    (booking) => booking.courseId === courseId && booking.status !== 'cancelled',
-  )?.status;
+  const own = bookings.filter((booking) => booking.courseId === courseId);
+  const status = countingBooking(own)?.status;
 
   return (
     <View style={styles.head}>

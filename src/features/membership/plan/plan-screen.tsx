@@ -7,7 +7,7 @@ import { useLogOut } from '@/core/session/use-log-out';
 import { PrimaryButton } from '@/design-system';
 import { roleAccent } from '@/design-system/theme';
 import { isRunningStatus } from '@/domain/membership/active-plan';
-import { usePlanMissing, useRegularSubscription } from '@/domain/membership/queries';
+import { usePlanMissing } from '@/domain/membership/queries';
 import { usePlanPurchase } from '@/domain/membership/use-plan-purchase';
 import { OnboardScaffold } from '@/widgets/frames/onboard-scaffold';
 
@@ -36,19 +36,13 @@ function PlanSelector() {
   const exit = usePlanMissing() ? logOut : back;
 
   const [testPayment, setTestPayment] = useState<Omit<TestPaymentProps, 'accent'>>();
-  const [paid, setPaid] = useState<string>();
+  const [bought, setBought] = useState<string>();
   const purchase = usePlanPurchase({
     returnTo: next,
     isPaid: ({ subStatus }) => isRunningStatus(subStatus),
     simulate: (checkout) => new Promise<void>((onPaid) => setTestPayment({ checkout, onPaid })),
-    onPaid: setPaid,
+    onPaid: setBought,
   });
-
-  // Whoever came without a plan and has one now owes nothing: they may have paid before a restart.
-  const current = useRegularSubscription();
-  const [lacked, setLacked] = useState(false);
-  if (!lacked && !current.loading && !current.active) setLacked(true);
-  const bought = paid ?? (lacked && current.active ? current.plan : undefined);
 
   if (bought) {
     return (

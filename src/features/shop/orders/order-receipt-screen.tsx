@@ -1,5 +1,6 @@
 import { StyleSheet, Text } from 'react-native';
 
+import { unlessDenied } from '@/core/backend/live';
 import { fmtMnt } from '@/core/format/numbers';
 import { useT } from '@/core/language/use-t';
 import { useNav } from '@/core/navigation/use-nav';
@@ -22,7 +23,12 @@ export function OrderReceiptScreen() {
   return (
     <Page title={t('Захиалгын баримт')} onBack={back}>
       <FrameScroll contentStyle={styles.content}>
-        <Loaded loading={loading} error={error} onRetry={retry} placeholder={<SkeletonList />}>
+        <Loaded
+          loading={loading}
+          error={unlessDenied(error)}
+          onRetry={retry}
+          placeholder={<SkeletonList />}
+        >
           {order ? (
             <Card style={styles.receipt}>
               <OrderSummary order={order} money={fmtMnt} />

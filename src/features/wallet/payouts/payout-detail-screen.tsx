@@ -1,5 +1,6 @@
 import { memo } from 'react';
 
+import { unlessDenied } from '@/core/backend/live';
 import { fmtMnt } from '@/core/format/numbers';
 import { useT } from '@/core/language/use-t';
 import { useNav } from '@/core/navigation/use-nav';
@@ -26,7 +27,12 @@ export function PayoutDetailScreen({ reportId }: { reportId: string | undefined 
 
   return (
     <Page title={t('Төлбөрийн дэлгэрэнгүй')} onBack={back}>
-      <Loaded loading={loading} error={error} onRetry={retry} placeholder={<SkeletonList />}>
+      <Loaded
+        loading={loading}
+        error={unlessDenied(error)}
+        onRetry={retry}
+        placeholder={<SkeletonList />}
+      >
         {report ? <Report report={report} /> : <ShellEmptyState text={t('Тайлан олдсонгүй.')} />}
       </Loaded>
     </Page>
