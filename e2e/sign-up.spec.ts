@@ -1,5 +1,4 @@
-import { config } from '../dev-backend/engine/config';
-import { changeEmail } from '../dev-backend/engine/identities';
+import { changeEmail, changePassword } from '../dev-backend/engine/identities';
 import { ACCOUNTS } from '../dev-backend/seed/accounts';
 import type { App } from './support/app';
 import {
@@ -114,9 +113,10 @@ test.describe('signing up', () => {
     backend,
   }) => {
     const email = 'saraa@example.mn';
-    await applyAsHousehold(app, email, config.password);
+    await applyAsHousehold(app, email, NEW_PASSWORD);
     const code = await backend.codeSentTo(email);
     changeEmail(ACCOUNTS.household.uid, email);
+    changePassword(ACCOUNTS.household.uid, NEW_PASSWORD);
 
     await confirmCode(app, code);
     await app.sees('Энэ и-мэйл хаягаар бүртгэл аль хэдийн үүссэн байна.');

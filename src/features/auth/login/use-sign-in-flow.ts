@@ -48,16 +48,16 @@ export function useSignInFlow() {
   // Whoever leaves the page before being admitted is signed out again.
   useEffect(() => () => void abandonSignIn(), []);
 
-  async function proceed({ user, ...account }: SignedInAccount, address: string) {
+  async function proceed(account: SignedInAccount, address: string) {
     const { verdict, route } = admissionOf(account, await fetchLandingStats());
     if (verdict === 'enter') {
-      await admit(user, route);
+      await admit(account.user, route);
     } else if (verdict === 'turn-away') {
       await abandonSignIn();
       go(route, { replace: true });
     } else {
       await emailCode.request();
-      setAwaitingCode({ user, address, route });
+      setAwaitingCode({ user: account.user, address, route });
     }
   }
 
