@@ -37,6 +37,7 @@ export function useSignup({
   const [codeSentTo, setCodeSentTo] = useState<string | null>(null);
   const [openedAt] = useState(Date.now);
 
+  // Whoever leaves the page before being admitted is signed out again.
   useEffect(() => () => void abandonSignIn(), []);
 
   const messageFor = (failure: unknown) => signupMessageFor(failure, takenMessage);
@@ -51,7 +52,10 @@ export function useSignup({
 
   const signInToNew = () => signIn(login.email, login.password);
 
-  /** Signs in to what this page has made, now or at an earlier press, without getting the answer. */
+  /**
+   * The account may exist after all: the answer to this press or to an earlier one may be lost. If so,
+   * signs in to it; otherwise the failure stands.
+   */
   async function signInAfter(failure: unknown) {
     const mayBeMade =
       failure instanceof NoAnswer || errorCode(failure) === 'functions/already-exists';
@@ -59,7 +63,7 @@ export function useSignup({
     const user = await signInToNew().catch((refusal) => {
       throw isSilence(refusal) ? new NoAnswer() : failure;
     });
-    // An older account has its own code to ask for, on the sign-in page.
+    // Any older account was not made here, and has to pass the code of the sign-in page.
     if (!isMadeSince(openedAt, user)) throw failure;
     return user;
   }
