@@ -1,9 +1,12 @@
+import { changeEmail, changePassword } from '../dev-backend/engine/identities';
+import { ACCOUNTS } from '../dev-backend/seed/accounts';
 import type { App } from './support/app';
 import {
   confirmCode,
   logIn,
   NEW_PASSWORD,
   otherThan,
+  signedIn,
   SIGN_IN_REQUEST,
 } from './support/credentials';
 import { expect, test } from './support/test';
@@ -48,15 +51,19 @@ test.describe('the landing', () => {
   });
 });
 
+async function applyAsHousehold(app: App, email: string, password: string) {
+  await app.open('/signup');
+  await app.press(/^Хувь хүн\. /);
+  await app.fill({ 'И-мэйл': email, 'Дор хаяж 8 тэмдэгт': password });
+  await app.press('Бүртгүүлэх');
+}
+
 test.describe('signing up', () => {
-  test('a household confirms its address; a failed sign-in is retried alone', async ({
+  test('a household confirms its address, and tries again after a failed sign-in', async ({
     app,
     backend,
   }) => {
-    await app.open('/signup');
-    await app.press(/^Хувь хүн\. /);
-    await app.fill({ 'И-мэйл': 'saraa@example.mn', 'Дор хаяж 8 тэмдэгт': NEW_PASSWORD });
-    await app.press('Бүртгүүлэх');
+    await applyAsHousehold(app, 'saraa@example.mn', NEW_PASSWORD);
     await confirmCode(app, '12345');
     await app.sees('6 оронтой код оруулна уу.');
 
@@ -71,7 +78,49 @@ test.describe('signing up', () => {
     await app.press('Баталгаажуулах');
 
     await app.isAt('/welcome');
-    expect(backend.callsTo('signupAsRegular')).toHaveLength(1);
+  });
+
+  test('a household whose answer is lost is signed in at once', async ({ app, backend }) => {
+    backend.loseAnswer('signupAsRegular');
+    await applyAsHousehold(app, 'saraa@example.mn', NEW_PASSWORD);
+    await confirmCode(app, await backend.codeSentTo('saraa@example.mn'));
+    await app.isAt('/welcome');
+  });
+
+  test('a pupil whose answer and sign-in are lost is signed in at the second press', async ({
+    app,
+    backend,
+  }) => {
+    const mend = backend.loseAnswer('signupAsChild');
+    await app.page.route(/signInWithPassword/, (route) => route.abort(), { times: 1 });
+    await app.open('/signup/child');
+    await app.fill({
+      'Таны нэр': 'Болд',
+      Нас: '12',
+      'Нэвтрэх нэр': 'bold',
+      'Дор хаяж 8 тэмдэгт': NEW_PASSWORD,
+    });
+    await app.press('Бүртгүүлэх');
+    await app.sees(/^Серверээс хариу ирсэнгүй/);
+
+    mend();
+    await app.press('Бүртгүүлэх');
+    await app.isAt('/child/qr');
+  });
+
+  test('no account that was there before is signed in without its code', async ({
+    app,
+    backend,
+  }) => {
+    const email = 'saraa@example.mn';
+    await applyAsHousehold(app, email, NEW_PASSWORD);
+    const code = await backend.codeSentTo(email);
+    changeEmail(ACCOUNTS.household.uid, email);
+    changePassword(ACCOUNTS.household.uid, NEW_PASSWORD);
+
+    await confirmCode(app, code);
+    await app.sees('Энэ и-мэйл хаягаар бүртгэл аль хэдийн үүссэн байна.');
+    expect(await signedIn(app)).toBe(false);
   });
 
   test('an organisation reaches its address step, and its e-mail is then taken', async ({

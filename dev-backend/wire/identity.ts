@@ -12,6 +12,7 @@ import {
 } from '../engine/identities';
 import { sendMail } from '../engine/mail';
 import { transact } from '../engine/store';
+import { users } from '../engine/users';
 import { json, parseForm, parseJson, reject, type Route } from './http';
 import { page } from './page';
 import { issueTokens, readToken, seconds, TOKEN_LIFETIME_SECONDS } from './tokens';
@@ -62,9 +63,17 @@ export const identityRoutes: Route[] = [
   }),
 
   accounts('lookup', (body) => {
-    const { uid, email } = sessionOf('id', v.parse(v.object({ idToken: text }), body).idToken);
-    const providerUserInfo = [{ providerId: 'password', rawId: email, email }];
-    return { users: [{ localId: uid, email, emailVerified: true, providerUserInfo }] };
+    const { idToken } = v.parse(v.object({ idToken: text }), body);
+    const { uid, email, signedInAt } = sessionOf('id', idToken);
+    const user = {
+      localId: uid,
+      email,
+      emailVerified: true,
+      providerUserInfo: [{ providerId: 'password', rawId: email, email }],
+      createdAt: String(users.get(uid)?.createdAt?.getTime()),
+      lastLoginAt: String(signedInAt * 1000),
+    };
+    return { users: [user] };
   }),
 
   accounts('update', (body) => {

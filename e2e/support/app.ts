@@ -7,7 +7,7 @@ import { control } from '../../dev-backend/control';
 import { uidOf, type Who } from '../../dev-backend/seed/accounts';
 import { BLANK_PATH } from './app-server';
 import { guardCamera } from './camera';
-import { admissionEntry, deviceEntries, sessionEntry, type DeviceOptions } from './device-storage';
+import { deviceEntries, sessionEntry, type DeviceOptions } from './device-storage';
 import type { Watchdog } from './watchdog';
 
 type Name = string | RegExp;
@@ -34,9 +34,7 @@ export class App {
 
   /** Starts the app at a route, already signed in. */
   signIn(who: Who, path = '/', options: DeviceOptions = {}) {
-    const uid = uidOf(who);
-    const account = { ...admissionEntry(uid), ...sessionEntry(uid) };
-    return this.launch(path, { ...account, ...deviceEntries(options) });
+    return this.launch(path, { ...sessionEntry(uidOf(who)), ...deviceEntries(options) });
   }
 
   /** Starts the app at a route, signed out. */
@@ -54,7 +52,6 @@ export class App {
     // The SDK follows a sign-in that another tab stores.
     const tab = await this.page.context().newPage();
     await tab.goto(BLANK_PATH);
-    await store(tab, admissionEntry(uidOf(who)));
     await store(tab, sessionEntry(uidOf(who)));
     await tab.close();
   }

@@ -26,11 +26,6 @@ export function deviceEntries({ language, firstRun, storage }: DeviceOptions) {
   return { ...(firstRun ? {} : SEEN), ...(language && { 'velm:lang': language }), ...storage };
 }
 
-/** What the app itself stores once it has admitted an account. */
-export const admissionEntry = (uid: string) => ({
-  [`velm:session:${uid}:startedAt`]: String(Date.now()),
-});
-
 /** What the identity SDK leaves in storage after a sign-in. */
 export function sessionEntry(uid: string) {
   const { apiKey } = settings.firebase;

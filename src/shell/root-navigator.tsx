@@ -28,7 +28,7 @@ import { WalletPreload } from './wallet-preload';
 
 /** The root stack under the root gate, covered by the splash until the account is known and placed. */
 export function RootNavigator() {
-  const { session, user, claims, loading: identityLoading } = useAuth();
+  const { user, claims, revoked, landing, loading: identityLoading } = useAuth();
   const { profile, loading: profileLoading } = useUserProfile();
   useClaimsSync(user, claims, profile);
   useSessionExpiry(user?.uid, useToast().info);
@@ -45,11 +45,11 @@ export function RootNavigator() {
   const ready = routerReady && stackRendered && !identityLoading && !awaitingProfile;
   const addressGuessed = useAddressGuessed(segments, ready && !profile);
   const redirect = ready
-    ? gateRedirect({ session, account, planMissing, addressGuessed, section })
+    ? gateRedirect({ account, revoked, landing, planMissing, addressGuessed, section })
     : null;
   const top = topColor(segments, account, ready);
   usePushOnceSettled(user?.uid, ready && !redirect);
-  useBackKeyToHome(ready && !redirect ? homeSection(account, planMissing) : null);
+  useBackKeyToHome(ready ? homeSection(account, planMissing) : null);
 
   return (
     <>

@@ -1,7 +1,5 @@
 import { act } from '@testing-library/react-native';
 
-import { startSession } from '@/core/session/session-clock';
-
 /*
  * Stands in for the SDK's live side in a unit test: who is signed in, and what the database
  * answers. Import it before the code under test.
@@ -49,10 +47,7 @@ export async function signIn(uid: string, claims: object = {}) {
     getIdToken: async () => 'token',
     getIdTokenResult: async () => ({ claims }),
   };
-  await act(async () => {
-    await startSession(uid);
-    mockTokenListeners.forEach((listener) => listener(user));
-  });
+  await act(async () => mockTokenListeners.forEach((listener) => listener(user)));
 }
 
 export async function signOut() {

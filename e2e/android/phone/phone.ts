@@ -3,12 +3,7 @@ import { setTimeout as sleep } from 'node:timers/promises';
 import { expect } from '@playwright/test';
 
 import { uidOf, type Who } from '../../../dev-backend/seed/accounts';
-import {
-  admissionEntry,
-  deviceEntries,
-  sessionEntry,
-  type DeviceOptions,
-} from '../../support/device-storage';
+import { deviceEntries, sessionEntry, type DeviceOptions } from '../../support/device-storage';
 import { startApp, type AppProcess, type Installation } from './app-process';
 import type { Disk, Intent } from './device';
 import { pushResponse } from './expo-modules';
@@ -60,8 +55,7 @@ export class Phone {
 
   /** Puts on the disk what earlier use would have left there. */
   prepare(who: Who | 'visitor', options: DeviceOptions = {}) {
-    const session =
-      who === 'visitor' ? {} : { ...admissionEntry(uidOf(who)), ...sessionEntry(uidOf(who)) };
+    const session = who === 'visitor' ? {} : sessionEntry(uidOf(who));
     for (const [key, value] of Object.entries({ ...deviceEntries(options), ...session })) {
       this.disk.storage.set(key, value);
     }

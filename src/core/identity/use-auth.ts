@@ -9,8 +9,8 @@ const { subscribe, getState } = sessionStore;
 
 /** The admitted user and the claims of their token; `loading` until identity has settled. */
 export function useAuth() {
-  const state = useSyncExternalStore(subscribe, getState);
-  return { ...state, status: state.claims.status, loading: state.session.stage === 'starting' };
+  const session = useSyncExternalStore(subscribe, getState);
+  return { ...session, status: session.claims.status };
 }
 
 /**

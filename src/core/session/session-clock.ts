@@ -9,19 +9,13 @@ const EXPIRED_KEY = 'velm:session:expired';
 const startKey = (uid: string) => `velm:session:${uid}:startedAt`;
 const isStartKey = (key: string) => key.startsWith('velm:session:') && key.endsWith(':startedAt');
 
-/** Remembers, until the account leaves, that it has been admitted, and when. */
-export async function startSession(uid: string): Promise<number> {
-  const now = Date.now();
-  await storage.set(startKey(uid), String(now));
-  return now;
-}
-
-/** Whether the account has been admitted and has not left since. */
-export const hasSessionStart = async (uid: string) => Boolean(await storage.get(startKey(uid)));
-
+/** The first look after a sign-in is what starts its clock. */
 async function sessionStartedAt(uid: string): Promise<number> {
   const stored = Number(await storage.get(startKey(uid)));
-  return Number.isFinite(stored) && stored > 0 ? Math.min(stored, Date.now()) : startSession(uid);
+  const now = Date.now();
+  if (Number.isFinite(stored) && stored > 0) return Math.min(stored, now);
+  await storage.set(startKey(uid), String(now));
+  return now;
 }
 
 /** What is left of an account's sign-in on this device. A failing storage never ends one. */
@@ -33,7 +27,7 @@ export async function sessionRemainingMs(uid: string): Promise<number> {
   }
 }
 
-/** Forgets who was admitted, and returns whether anyone was. Never rejects. */
+/** Forgets when the account signed in, and returns whether that was known. Never rejects. */
 export function clearSessionStart(): Promise<boolean> {
   return storage.removeWhere(isStartKey).catch(() => false);
 }

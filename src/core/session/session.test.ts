@@ -1,17 +1,18 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { act, renderHook } from '@testing-library/react-native';
 
+import { auth } from '@/core/backend/firebase';
 import { storage } from '@/core/device/storage';
 import { DAY_MS, HOUR_MS, MINUTE_MS } from '@/core/format/calendar';
 import { fakeAppState } from '@/testing/app-state';
 
-import { abandonSignIn, admit, afterReport, logOut, sessionStore, signIn } from './session';
-import type { Session } from './session';
+import { abandonSignIn, admit, logOut, sessionStore, signIn } from './session';
 import { consumeSessionExpired, markSessionExpired, sessionRemainingMs } from './session-clock';
 import { useSessionExpiry } from './use-session-expiry';
 
 /** The identity service, as far as the SDK shows it. */
 const mockIdentity = { report: (_: object | null) => {} };
+const mockUser = (uid: string) => ({ uid, getIdTokenResult: async () => ({ claims: {} }) });
 
 jest.mock('firebase/auth', () => {
   const become = (auth: object, user: object | null) => {
@@ -23,7 +24,7 @@ jest.mock('firebase/auth', () => {
     onIdTokenChanged: (_: object, listener: () => void) => (mockIdentity.report = listener),
     signOut: async (auth: object) => become(auth, null),
     async signInWithEmailAndPassword(auth: object, uid: string) {
-      const user = { uid, getIdTokenResult: async () => ({ claims: {} }) };
+      const user = mockUser(uid);
       become(auth, user);
       return { user };
     },
@@ -33,73 +34,84 @@ jest.mock('firebase/auth', () => {
 const NOW = Date.UTC(2025, 0, 20);
 const WEEK_MS = 7 * DAY_MS;
 const START_KEY = 'velm:session:a:startedAt';
+const UNFINISHED_KEY = 'velm:session:unfinished';
+const VISITOR = { user: null, claims: { admin: false }, loading: false, revoked: false };
 
 const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
 
+const shownUid = () => sessionStore.getState().user?.uid;
+
+/** A token event: at the start, at a sign-in or sign-out, and at every refresh. */
+function report(uid: string | null) {
+  mockIdentity.report(uid === null ? null : mockUser(uid));
+  return pass(0);
+}
+
 beforeEach(async () => {
   jest.useFakeTimers({ now: NOW });
+  sessionStore.subscribe(() => {});
+  await report('someone');
   await AsyncStorage.clear();
+  await report(null);
 });
 
-const STARTING: Session = { stage: 'starting' };
-const VISITOR: Session = { stage: 'visitor', revoked: false };
-const REVOKED: Session = { stage: 'visitor', revoked: true };
-const AWAITING: Session = { stage: 'awaiting-code' };
-const ADMITTED: Session = { stage: 'admitted', uid: 'a', landing: '/welcome' };
-
-test.each<[string, Session, string | undefined, boolean, Session]>([
-  ['a start with nobody signed in', STARTING, undefined, false, VISITOR],
-  ['a start after the session was revoked', STARTING, undefined, true, REVOKED],
-  ['a start of an admitted account', STARTING, 'a', true, { stage: 'admitted', uid: 'a' }],
-  ['a start of one that closed the app before its code', STARTING, 'a', false, AWAITING],
-  ['a right password', VISITOR, 'a', false, AWAITING],
-  ['a right password after a revocation', REVOKED, 'a', false, AWAITING],
-  ['a refreshed token before the code', AWAITING, 'a', false, AWAITING],
-  ['a refreshed token after it', ADMITTED, 'a', false, ADMITTED],
-  ['a sign-in of another account in another tab', ADMITTED, 'b', false, AWAITING],
-  ['a sign-out before the code', AWAITING, undefined, false, VISITOR],
-  ['a sign-out by the identity service', ADMITTED, undefined, true, REVOKED],
-  ['a sign-out by the user', VISITOR, undefined, true, VISITOR],
-  ['the same news again', REVOKED, undefined, false, REVOKED],
-])('%s', (_, now, uid, remembered, next) => {
-  expect(afterReport(now, uid, remembered)).toEqual(next);
+test.each<[string, Record<string, string>, string | null, object]>([
+  ['an account that an earlier version let in', {}, 'a', { user: { uid: 'a' } }],
+  ['an account whose code has not passed', { [UNFINISHED_KEY]: '1' }, 'a', { user: null }],
+  ['nobody', {}, null, { user: null, revoked: false }],
+  ['nobody, without a log-out', { [START_KEY]: '1' }, null, { user: null, revoked: true }],
+])('the identity service has signed in %s', async (_, stored, uid, expected) => {
+  for (const [key, value] of Object.entries(stored)) await storage.set(key, value);
+  await report(uid);
+  expect(sessionStore.getState()).toMatchObject(expected);
 });
 
 test('an account is shown to the app from its admission to its log-out', async () => {
-  sessionStore.subscribe(() => {});
-  const shown = async () => {
-    await pass(0);
-    return sessionStore.getState().user?.uid;
-  };
-
   const first = await signIn('a', 'secret');
-  expect(await shown()).toBeUndefined();
+  await report('a');
+  expect(shownUid()).toBeUndefined();
   await abandonSignIn();
   const second = await signIn('b', 'secret');
-  admit(first, '/user');
-  expect(await shown()).toBeUndefined();
+  await expect(admit(first, '/user')).rejects.toThrow();
+  expect(shownUid()).toBeUndefined();
 
-  admit(second, '/user');
+  await admit(second, '/welcome');
   await abandonSignIn();
-  expect(await shown()).toBe('b');
+  await report('b');
+  expect(sessionStore.getState()).toMatchObject({ user: { uid: 'b' }, landing: '/welcome' });
 
   await logOut();
-  expect(await shown()).toBeUndefined();
-  expect(sessionStore.getState().session).toEqual(VISITOR);
+  await pass(0);
+  expect(sessionStore.getState()).toEqual(VISITOR);
+});
+
+test('a failing storage neither completes a sign-in nor ends one', async () => {
+  const fault = new Error('disk');
+  jest.mocked(AsyncStorage.setItem).mockRejectedValueOnce(fault);
+  await expect(signIn('a', 'secret')).rejects.toBe(fault);
+  expect(auth.currentUser).toBeNull();
+
+  const user = await signIn('a', 'secret');
+  jest.mocked(AsyncStorage.getItem).mockRejectedValueOnce(fault);
+  await report('a');
+  expect(shownUid()).toBeUndefined();
+
+  await admit(user, '/user');
+  jest.mocked(AsyncStorage.getItem).mockRejectedValueOnce(fault);
+  await report('a');
+  expect(shownUid()).toBe('a');
 });
 
 test('a slow look at the claims is dropped once the account has signed out', async () => {
-  sessionStore.subscribe(() => {});
   let answer = (_: object) => {};
   const claims = new Promise<object>((resolve) => (answer = resolve));
-  await storage.set(START_KEY, String(NOW));
   mockIdentity.report({ uid: 'a', getIdTokenResult: () => claims });
   await pass(0);
 
   await logOut();
   answer({ claims: {} });
   await pass(0);
-  expect(sessionStore.getState().user).toBeNull();
+  expect(shownUid()).toBeUndefined();
 });
 
 test.each([

@@ -1,71 +1,67 @@
 import { onIdTokenChanged, signInWithEmailAndPassword, signOut, type User } from 'firebase/auth';
 
 import { auth } from '@/core/backend/firebase';
+import { storage } from '@/core/device/storage';
 import { lastKnownClaims, NO_CLAIMS, type AuthClaims } from '@/core/identity/claims';
 import { unregisterPushToken } from '@/core/push/push-messages';
 
-import { clearSessionStart, hasSessionStart, startSession } from './session-clock';
+import { clearSessionStart } from './session-clock';
 
 /**
  * Who is using the app. The identity service signs an account in as soon as its password is right,
- * but to the root gate and to every screen it stays a visitor until the sign-in page admits it.
+ * but to the root gate and to every screen it stays a visitor until a sign-in page admits it.
  */
-export type Session =
-  | { stage: 'starting' }
-  /** `revoked`: the identity service ended the last session, as after a new address or password. */
-  | { stage: 'visitor'; revoked: boolean }
-  | { stage: 'awaiting-code' }
-  /** `landing` is the page that the root gate opens in place of the sign-in page. */
-  | { stage: 'admitted'; uid: string; landing?: string };
-
-/**
- * The session once the identity service has told who is signed in. `remembered` tells that this
- * device has admitted the account or, if nobody is signed in, one that has not logged out since.
- */
-export function afterReport(now: Session, uid: string | undefined, remembered: boolean): Session {
-  if (!uid) return now.stage === 'visitor' ? now : { stage: 'visitor', revoked: remembered };
-  if (now.stage === 'admitted' && now.uid === uid) return now;
-  return remembered ? { stage: 'admitted', uid } : { stage: 'awaiting-code' };
-}
-
-interface Account {
+interface Session {
+  /** The admitted account; null for a visitor. */
   user: User | null;
   claims: AuthClaims;
+  /** True until the identity service has first told who is signed in. */
+  loading: boolean;
+  /** The identity service has ended the last session, as it does after a new address or password. */
+  revoked: boolean;
+  /** The page that the root gate opens in place of the sign-in page. */
+  landing?: string;
 }
-const NOBODY: Account = { user: null, claims: NO_CLAIMS };
 
-/** Whom the identity service has signed in, admitted or not. */
-let signedIn = NOBODY;
-let state: Account & { session: Session } = { ...NOBODY, session: { stage: 'starting' } };
+const VISITOR: Session = { user: null, claims: NO_CLAIMS, loading: false, revoked: false };
+
+/**
+ * Stored from before a password is sent until its account is admitted, so also across a restart.
+ * Signed out, it means nothing, and is left for the next sign-in.
+ */
+const UNFINISHED_KEY = 'velm:session:unfinished';
+
+let session: Session = { ...VISITOR, loading: true };
 let latestReport = 0;
 let started = false;
 const readers = new Set<() => void>();
 
-function enter(session: Session) {
-  const admitted = session.stage === 'admitted' && session.uid === signedIn.user?.uid;
-  state = { ...(admitted ? signedIn : NOBODY), session };
-  for (const notify of readers) notify();
+/** A storage that fails neither ends a sign-in nor completes one. */
+const isUnfinished = () =>
+  storage.get(UNFINISHED_KEY).then(Boolean, () => !session.loading && !session.user);
+
+/** What the app is to know of whom the identity service has signed in. */
+async function sessionOf(user: User | null): Promise<Session> {
+  // A log-out forgets the session's start. One that is still there tells that nobody logged out.
+  if (!user) return { ...VISITOR, revoked: (await clearSessionStart()) || session.revoked };
+  if (await isUnfinished()) return VISITOR;
+  return { ...VISITOR, user, claims: await lastKnownClaims(user), landing: session.landing };
 }
 
 async function onReport(user: User | null) {
   const report = ++latestReport;
-  const atStart = state.session.stage === 'starting';
-  const [claims, remembered] = await Promise.all([
-    user ? lastKnownClaims(user) : NO_CLAIMS,
-    // A storage that fails neither ends a sign-in nor completes one.
-    user ? hasSessionStart(user.uid).catch(() => atStart) : clearSessionStart(),
-  ]);
+  const atStart = session.loading;
+  const next = await sessionOf(user);
   if (report !== latestReport) return;
-
-  signedIn = { user, claims };
-  enter(afterReport(state.session, user?.uid, remembered));
-  // An earlier run was closed before the account was admitted.
+  session = next;
+  for (const notify of readers) notify();
+  // The app was closed before the account was admitted.
   if (atStart) void abandonSignIn();
 }
 
-/** The session, and the admitted account. Its first reader starts it, and then it runs for good. */
+/** The session, for `useAuth`. Its first reader starts it, and then it runs for good. */
 export const sessionStore = {
-  getState: () => state,
+  getState: () => session,
   subscribe(notify: () => void) {
     readers.add(notify);
     if (!started) onIdTokenChanged(auth, (user) => void onReport(user));
@@ -74,34 +70,29 @@ export const sessionStore = {
   },
 };
 
-/** Admits nobody any more, also after a restart. Never rejects. */
-async function dismiss() {
-  if (state.session.stage !== 'visitor') enter({ stage: 'visitor', revoked: false });
-  await clearSessionStart();
-}
-
 /** Checks a password. Its account is signed in, but not yet admitted. */
 export async function signIn(email: string, password: string): Promise<User> {
-  await dismiss();
+  await storage.set(UNFINISHED_KEY, '1');
   return (await signInWithEmailAndPassword(auth, email, password)).user;
 }
 
 /** Lets a signed-in account into the app, where it begins on `landing` if it may be there. */
-export function admit(user: User, landing: string): void {
-  // Each sign-in has its own user object, so no late answer admits the next account.
-  if (user !== auth.currentUser) return;
-  startSession(user.uid).catch(() => {});
-  enter({ stage: 'admitted', uid: user.uid, landing });
+export async function admit(user: User, landing: string): Promise<void> {
+  // One account's code must not let in another, to which a second browser tab has changed.
+  if (user !== auth.currentUser) throw new Error('Another account has signed in.');
+  await storage.remove(UNFINISHED_KEY);
+  session = { ...session, landing };
+  await onReport(user);
+}
+
+/** Signs out an account that has not been admitted. Never rejects. */
+export async function abandonSignIn(): Promise<void> {
+  if (auth.currentUser && !session.user) await logOut();
 }
 
 /** Signs the account out on this device. Never rejects, and never waits for the network. */
 export async function logOut(): Promise<void> {
   void unregisterPushToken();
-  await dismiss();
+  await clearSessionStart();
   await signOut(auth).catch(() => {});
-}
-
-/** Signs out an account that has not been admitted. */
-export async function abandonSignIn(): Promise<void> {
-  if (auth.currentUser && state.session.stage !== 'admitted') await logOut();
 }

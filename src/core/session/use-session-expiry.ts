@@ -21,8 +21,9 @@ export function useSessionExpiry(uid: string | undefined, inform: (text: string)
     const check = async () => {
       if ((await sessionRemainingMs(uid)) > 0 || !inForce) return;
       await markSessionExpired();
-      tellUser();
       await logOut();
+      // If the sign-out has already unmounted this check, the sign-in form shows the message.
+      if (inForce) tellUser();
     };
 
     void check();

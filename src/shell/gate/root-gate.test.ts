@@ -2,7 +2,6 @@ import { act, renderHook } from '@testing-library/react-native';
 
 import { userProfileRecord } from '@/core/identity/account';
 import { useProfileWait } from '@/core/identity/use-profile-wait';
-import type { Session } from '@/core/session/session';
 
 import { accountFacts } from './account-facts';
 import { gateRedirect } from './root-gate';
@@ -36,17 +35,10 @@ const ACCOUNTS = {
 };
 type Who = keyof typeof ACCOUNTS;
 
-const redirect = (who: Who, section?: string, more?: { planMissing?: true; session?: Session }) =>
-  gateRedirect({
-    session: { stage: 'starting' },
-    account: ACCOUNTS[who],
-    section,
-    planMissing: false,
-    ...more,
-  });
+type More = { planMissing?: true; revoked?: true; landing?: string };
 
-const revoked: Session = { stage: 'visitor', revoked: true };
-const startingOn = (landing: string): Session => ({ stage: 'admitted', uid: 'u1', landing });
+const redirect = (who: Who, section?: string, more?: More) =>
+  gateRedirect({ account: ACCOUNTS[who], section, planMissing: false, ...more });
 
 const SECTIONS = [
   'intro',
@@ -91,25 +83,25 @@ describe.each<[Who, string, string, string[]]>([
   });
 });
 
-test.each<[Who, string, Parameters<typeof redirect>[2], string | null]>([
+test.each<[Who, string, More, string | null]>([
   ['household', 'payment', {}, null],
   ['household', 'a-new-page', {}, null],
   ['lapsed', 'suspended', {}, '/org'],
   ['household', 'org', {}, '/user'],
   ['household', '(auth)', {}, '/user'],
-  ['household', '(auth)', { session: startingOn('/welcome') }, '/welcome'],
-  ['household', 'org', { session: startingOn('/welcome') }, '/user'],
-  ['pupil', '(auth)', { session: startingOn('/child/qr') }, '/child/qr'],
-  ['lapsed', '(auth)', { session: startingOn('/profile/subscription') }, '/profile/subscription'],
-  ['newcomer', '(auth)', { session: startingOn('/join/org-kyc') }, '/address'],
+  ['household', '(auth)', { landing: '/welcome' }, '/welcome'],
+  ['household', 'org', { landing: '/welcome' }, '/user'],
+  ['pupil', '(auth)', { landing: '/child/qr' }, '/child/qr'],
+  ['lapsed', '(auth)', { landing: '/profile/subscription' }, '/profile/subscription'],
+  ['newcomer', '(auth)', { landing: '/join/org-kyc' }, '/address'],
   ['household', 'user', { planMissing: true }, null],
   ['org', 'payment', { planMissing: true }, '/plan'],
   ['newcomer', 'join', { planMissing: true }, '/address'],
   ['member', 'help', {}, '/access-restricted'],
   ['visitor', 'help', {}, null],
   ['visitor', 'payment', {}, '/intro'],
-  ['visitor', 'news', { session: revoked }, '/login'],
-  ['visitor', 'help', { session: revoked }, null],
+  ['visitor', 'news', { revoked: true }, '/login'],
+  ['visitor', 'help', { revoked: true }, null],
   ['staff', '+not-found', {}, null],
 ])('%s in %s with %j is redirected to %s', (who, section, more, path) => {
   expect(redirect(who, section, more)).toBe(path);

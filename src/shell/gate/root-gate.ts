@@ -1,5 +1,4 @@
 import { isRoleGroup, roleGroupOf } from '@/core/navigation/role-groups';
-import type { Session } from '@/core/session/session';
 
 import type { AccountFacts } from './account-facts';
 import { mayEnter, sectionOf } from './sections';
@@ -11,8 +10,11 @@ const NOT_FOUND = '+not-found';
 const SENT_BACK_FROM = ['', 'suspended'];
 
 interface GateInput {
-  session: Session;
   account: AccountFacts;
+  /** The visitor's last session was ended for them, and the sign-in page says so. */
+  revoked?: boolean;
+  /** Where an account that has just signed in begins, if it may be there. */
+  landing?: string;
   /** The platform asks businesses for a plan up front, and this account has none in force. */
   planMissing: boolean;
   /** The account is on the address page only because its profile had not arrived. */
@@ -44,8 +46,9 @@ export function homeSection(account: AccountFacts, planMissing: boolean): string
 
 /** The path that the account has to be moved to, or null when it may stay where it is. */
 export function gateRedirect({
-  session,
   account,
+  revoked = false,
+  landing,
   planMissing,
   addressGuessed = false,
   section = '',
@@ -62,9 +65,7 @@ export function gateRedirect({
     mayLookAround && mayEnter(place, account) && !SENT_BACK_FROM.includes(place);
   if (mayBeIn(section)) return null;
 
-  // The sign-in page says why the last session has ended.
-  if (session.stage === 'visitor' && session.revoked) return '/login';
-  const landing =
-    session.stage === 'admitted' && section === '(auth)' ? session.landing : undefined;
-  return landing && mayBeIn(sectionOf(landing.slice(1))) ? landing : target.path;
+  if (revoked) return '/login';
+  const signingIn = section === '(auth)' && landing && mayBeIn(sectionOf(landing.slice(1)));
+  return signingIn ? landing : target.path;
 }

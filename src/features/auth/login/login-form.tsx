@@ -20,8 +20,7 @@ type Form = ReturnType<typeof useLoginForm>;
 
 function Notice({ error, sessionExpired }: Pick<Form, 'error' | 'sessionExpired'>) {
   const t = useT();
-  const { session } = useAuth();
-  const revoked = session.stage === 'visitor' && session.revoked;
+  const { revoked } = useAuth();
   if (error) return <ErrorNote style={styles.notice}>{error}</ErrorNote>;
   if (!sessionExpired && !revoked) return null;
 

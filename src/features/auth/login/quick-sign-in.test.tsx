@@ -47,7 +47,10 @@ jest.mock('firebase/auth', () => {
 
   return {
     ...jest.requireActual('firebase/auth'),
-    onIdTokenChanged: (_: object, listener: typeof announce) => (announce = listener),
+    onIdTokenChanged(_: object, listener: typeof announce) {
+      announce = listener;
+      announce(null);
+    },
     signOut: async (auth: object) => become(auth, false),
     async signInWithEmailAndPassword(auth: object, _: string, password: string) {
       if (password !== mockIdentity.password) throw { code: 'auth/invalid-credential' };
@@ -100,7 +103,7 @@ async function enterCodeAndArrive() {
   fireEvent.changeText(await screen.findByLabelText('Баталгаажуулах код'), '123456');
   await press('Баталгаажуулах');
   await waitFor(() =>
-    expect(sessionStore.getState().session).toMatchObject({ stage: 'admitted', landing: '/org' }),
+    expect(sessionStore.getState()).toMatchObject({ user: { uid: 'org' }, landing: '/org' }),
   );
   screen.unmount();
 }

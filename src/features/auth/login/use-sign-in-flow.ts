@@ -1,6 +1,7 @@
+import type { User } from 'firebase/auth';
 import { useEffect, useState } from 'react';
 
-import { useAuth } from '@/core/identity/use-auth';
+import { useUid } from '@/core/identity/use-auth';
 import { useNav } from '@/core/navigation/use-nav';
 import { holdScreen } from '@/core/screen-hold';
 import { abandonSignIn, admit } from '@/core/session/session';
@@ -21,8 +22,9 @@ import { admissionOf } from './admission';
 import { credentialMessageFor, messageFor, SIGN_IN_FAILED } from './login-messages';
 import { useBiometricOffer } from './use-biometric-offer';
 
+/** An account whose password is right, on its way to `route`. */
 interface AwaitingCode {
-  account: SignedInAccount;
+  user: User;
   address: string;
   route: string;
 }
@@ -38,10 +40,9 @@ interface SignInRequest {
 /** Takes credentials through the identity service, the biometric offer and the e-mail code. */
 export function useSignInFlow() {
   const { go } = useNav();
-  const { session } = useAuth();
+  const admitted = useUid() !== undefined;
   const offer = useBiometricOffer();
   const emailCode = useEmailCode('login');
-  /** Set while an accepted password waits for its e-mail code. */
   const [awaitingCode, setAwaitingCode] = useState<AwaitingCode | null>(null);
 
   // Whoever leaves the page before being admitted is signed out again.
@@ -50,13 +51,13 @@ export function useSignInFlow() {
   async function proceed(account: SignedInAccount, address: string) {
     const { verdict, route } = admissionOf(account, await fetchLandingStats());
     if (verdict === 'enter') {
-      admit(account.user, route);
+      await admit(account.user, route);
     } else if (verdict === 'turn-away') {
       await abandonSignIn();
       go(route, { replace: true });
     } else {
       await emailCode.request();
-      setAwaitingCode({ account, address, route });
+      setAwaitingCode({ user: account.user, address, route });
     }
   }
 
@@ -84,11 +85,11 @@ export function useSignInFlow() {
     }
   }
 
-  async function submitCode({ account, route }: AwaitingCode) {
+  async function submitCode({ user, route }: AwaitingCode) {
     const { otpId, code } = emailCode;
     requireFullCode(code);
     await verifyEmailOtp({ otpId, code });
-    admit(account.user, route);
+    await admit(user, route);
   }
 
   const credentials = useAction(submitCredentials);
@@ -102,7 +103,8 @@ export function useSignInFlow() {
   }
 
   return {
-    busy: credentials.busy || codeCheck.busy || session.stage === 'admitted',
+    // Once admitted, the account is taken from this page by the root gate.
+    busy: credentials.busy || codeCheck.busy || admitted,
     error: credentials.error,
     clearError: () => credentials.setError(null),
     offer: offer.pending,

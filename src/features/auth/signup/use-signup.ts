@@ -1,16 +1,25 @@
-import { useEffect, useRef, useState } from 'react';
+import type { User } from 'firebase/auth';
+import { useEffect, useState } from 'react';
 
+import { errorCode } from '@/core/backend/error-message';
+import { isSilence, NoAnswer } from '@/core/backend/failure';
 import { syncAuthCookie } from '@/core/identity/claims-sync';
-import { useAuth } from '@/core/identity/use-auth';
+import { useUid } from '@/core/identity/use-auth';
 import { useT } from '@/core/language/use-t';
 import { abandonSignIn, admit, signIn } from '@/core/session/session';
 import { useAction } from '@/core/use-action';
 import { useToast } from '@/design-system';
-import type { Credentials } from '@/domain/credentials/sign-in';
 import { useEmailCode } from '@/domain/credentials/use-email-code';
 import { codeStepProps, requireFullCode } from '@/features/auth/code-step';
 
 import { signupMessageFor, type Application } from './application';
+
+/** Whether an account is younger than a moment on this phone, by the identity service's clock. */
+function isMadeSince(moment: number, { metadata }: User): boolean {
+  const age = Date.parse(metadata.lastSignInTime ?? '') - Date.parse(metadata.creationTime ?? '');
+  // Those times are in whole seconds.
+  return age <= Date.now() - moment + 1000;
+}
 
 /** Takes an application through its e-mail code, creates the account and signs it in. */
 export function useSignup({
@@ -23,16 +32,14 @@ export function useSignup({
 }: Application) {
   const t = useT();
   const toast = useToast();
-  const { session } = useAuth();
+  const admitted = useUid() !== undefined;
   const emailCode = useEmailCode('signup');
   const [codeSentTo, setCodeSentTo] = useState<string | null>(null);
-  // Once the account exists, creating it again could only fail: a retry just signs in.
-  const created = useRef<Credentials>(undefined);
+  const [openedAt] = useState(Date.now);
 
+  // Whoever leaves the page before being admitted is signed out again.
   useEffect(() => () => void abandonSignIn(), []);
 
-  const isCreated = () =>
-    created.current?.email === login.email && created.current.password === login.password;
   const messageFor = (failure: unknown) => signupMessageFor(failure, takenMessage);
 
   async function sendCode(address: string) {
@@ -43,14 +50,31 @@ export function useSignup({
     setCodeSentTo(address);
   }
 
+  const signInToNew = () => signIn(login.email, login.password);
+
+  /**
+   * The account may exist after all: the answer to this press or to an earlier one may be lost. If so,
+   * signs in to it; otherwise the failure stands.
+   */
+  async function signInAfter(failure: unknown) {
+    const mayBeMade =
+      failure instanceof NoAnswer || errorCode(failure) === 'functions/already-exists';
+    if (!mayBeMade) throw failure;
+    const user = await signInToNew().catch((refusal) => {
+      throw isSilence(refusal) ? new NoAnswer() : failure;
+    });
+    // Any older account was not made here, and has to pass the code of the sign-in page.
+    if (!isMadeSince(openedAt, user)) throw failure;
+    return user;
+  }
+
   async function createAccount() {
     try {
-      if (!isCreated()) await create({ otpId: emailCode.otpId, code: emailCode.code });
-      created.current = login;
-      const user = await signIn(login.email, login.password);
+      const proof = { otpId: emailCode.otpId, code: emailCode.code };
+      const user = await create(proof).then(signInToNew, signInAfter);
       await syncAuthCookie(user);
       toast.success(t('Бүртгэл амжилттай үүслээ'));
-      admit(user, next);
+      await admit(user, next);
     } catch (failure) {
       const message = messageFor(failure);
       await abandonSignIn();
@@ -60,7 +84,6 @@ export function useSignup({
   }
 
   async function submit() {
-    if (isCreated()) return createAccount();
     if (problem) throw new Error(problem);
     if (codeSentTo) requireFullCode(emailCode.code, '6 оронтой код оруулна уу.');
     else if (codeAddress) return sendCode(codeAddress);
@@ -75,7 +98,7 @@ export function useSignup({
   }
 
   return {
-    busy: action.busy || session.stage === 'admitted',
+    busy: action.busy || admitted,
     error: action.error,
     clearError: () => action.setError(null),
     submit: action.run,

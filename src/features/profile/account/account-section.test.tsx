@@ -5,7 +5,6 @@ import { reauthenticateWithCredential } from 'firebase/auth';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
 import { userProfileRecord } from '@/core/identity/account';
-import { startSession } from '@/core/session/session-clock';
 import { ToastProvider } from '@/design-system/feedback/toast';
 import { TONES } from '@/design-system/theme';
 import { getSavedAccountCard, saveLogin } from '@/domain/credentials/saved-login';
@@ -42,7 +41,6 @@ jest.mock('expo-router', () => {
 });
 jest.mock('firebase/auth', () => {
   const user = {
-    uid: 'u1',
     providerData: [{ providerId: 'password' }],
     getIdTokenResult: async () => ({ claims: {} }),
   };
@@ -101,7 +99,6 @@ async function changePassword() {
 beforeEach(async () => {
   jest.useFakeTimers();
   await AsyncStorage.clear();
-  await startSession('u1');
   mockSecrets.clear();
   mockIdentity.password = 'earlier12';
 });
