@@ -137,40 +137,75 @@ test('a retry after a lost answer records once; the next pupil starts afresh', a
   expect(childHandins.where({ sessionId })).toHaveLength(2);
 });
 
-test('a hand-in whose answer was lost is paid once, also from a new form', async ({
+test('a hand-in whose answer was lost is paid once, as it was sent, also from a new form', async ({
   app,
   backend,
 }) => {
   const sessionId = startSession();
-  const record = async (childCode: string, item: string, qty: string) => {
+  const paper = app.field('Цаас, кг');
+  const find = async (childCode: string) => {
     await app.field('Код эсвэл нэр').fill(childCode);
     await app.press('Хайх');
-    await app.field(item).fill(qty);
+  };
+  const record = async (childCode: string, qty: string) => {
+    await find(childCode);
+    await paper.fill(qty);
     await app.press('Бүртгэх');
   };
   await app.signIn('collector', '/collector/record');
   app.expectError(/Failed to load resource/);
   const mend = backend.loseAnswer('recordChildHandin');
-  await record(pupil.childCode, 'Цаас, кг', '4');
+  await record(pupil.childCode, '25');
   await app.sees(/^Серверээс хариу ирсэнгүй/);
   mend();
   await app.press('Өөр сурагч сонгох');
-  await record(pupil2.childCode, 'Цаас, кг', '4');
+  await record(pupil2.childCode, '4');
   await app.press('Ажлын дэлгэц рүү');
 
   await app.button('Сурагч бүртгэх').first().click();
   await app.text('Нэр эсвэл кодоор хайх').click();
-  await record(pupil.childCode, 'Цаас, кг', '4');
-  await app.sees('₮800');
+  await find(pupil.childCode);
+  await app.sees(/^Серверээс хариу ирсэнгүй/);
+  await expect(paper).toHaveValue('25');
+  await expect(paper).toBeDisabled();
+  await app.press('Бүртгэх');
+  await app.sees('₮5,000');
   expect(childHandins.where({ sessionId })).toHaveLength(2);
 
   // Whatever else the pupil brings is a hand-in of its own, and so is the same again.
-  for (const qty of ['1', '4']) {
+  for (const qty of ['1', '25']) {
     await app.press('Дараагийн сурагч');
-    await record(pupil.childCode, 'Цаас, кг', qty);
+    await record(pupil.childCode, qty);
     await app.sees('Сурагчид бэлнээр өгөх дүн');
   }
   expect(childHandins.where({ sessionId })).toHaveLength(4);
+});
+
+test('a refused hand-in is mended and sent again under its reference', async ({ app }) => {
+  const sessionId = startSession();
+  const refs: unknown[] = [];
+  app.page.on('request', (request) => {
+    if (request.method() !== 'POST' || !request.url().endsWith('/recordChildHandin')) return;
+    refs.push(request.postDataJSON().data.clientRef);
+  });
+  await app.signIn('collector', `/collector/record?childUid=${pupil.uid}`);
+  await app.fill({ 'Хуучин ном, ш': '3', 'Хуучин ном, ₮': '90000' });
+  app.expectError(/Failed to load resource/);
+  await app.page.route(/recordChildHandin$/, (call) => call.abort(), { times: 1 });
+  await app.press('Бүртгэх');
+  await app.sees(/^Серверээс хариу ирсэнгүй/);
+
+  await app.press('Өөр сурагч сонгох');
+  await app.field('Код эсвэл нэр').fill(pupil.childCode);
+  await app.press('Хайх');
+  await app.press('Бүртгэх');
+  await app.sees(/хязгаарт багтахгүй/);
+  await app.field('Хуучин ном, ₮').fill('900');
+  await app.press('Бүртгэх');
+  await app.sees('Сурагчид бэлнээр өгөх дүн', '₮900');
+
+  expect(childHandins.where({ sessionId })).toMatchObject([{ totalAmountMnt: 900 }]);
+  expect(refs).toEqual(Array(3).fill(refs[0]));
 });
 
 test('a pupil registered on the spot signs in with the credentials shown', async ({

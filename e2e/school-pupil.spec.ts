@@ -47,7 +47,8 @@ test('a prepared request is scanned and recorded, and pays cash and points', asy
 });
 
 test('a request is edited, expires, is renewed and is cancelled', async ({ app, backend }) => {
-  await app.page.clock.install();
+  // The server's clock decides, not the phone's, which may be set wrong.
+  await app.page.clock.install({ time: Date.now() + 3_600_000 });
   await app.signIn('pupil', '/child/prepare');
   await app.press('Нэмэх — Хуучин ном');
   await app.press('QR үүсгэх');

@@ -1,5 +1,6 @@
 import type { Route } from '@playwright/test';
 
+import { pickupOrders } from '../dev-backend/functions/orders/store';
 import { updateProfile } from '../dev-backend/engine/users';
 import { ACCOUNTS } from '../dev-backend/seed/accounts';
 import { seededOrderId, seededSettlementId } from '../dev-backend/seed/orders/ids';
@@ -200,21 +201,27 @@ test('a slow upload never replaces a retake, even across unticking its line', as
   await backend.received('generateVerificationQr');
 });
 
-test('a code lapses on the screen, and a restart issues one that replaces it', async ({
+test('a code lapses by the server’s clock, and a restart issues one for what was weighed', async ({
   app: point,
   otherApp: org,
   backend,
 }) => {
   const lapsing = `verifications/${seededSettlementId('orgAwaitingScan')}`;
+  const order = pickupOrders.update(seededOrderId('orgAwaitingScan'), ({ materials }) => ({
+    materials: materials.map((row) => ({ ...row, estimatedQty: 99 })),
+  }));
+  // Clocks are set by hand, and the country has two time zones.
+  await point.page.clock.install({ time: Date.now() + 3_600_000 });
   await point.signIn('center', pickupQrPath('orgAwaitingScan'));
-  await point.sees(tokenOf(lapsing), /^Код \d\d:\d\d хүчинтэй$/);
+  await point.sees(tokenOf(lapsing), /^Код [12]\d:\d\d хүчинтэй$/);
   backend.patch(lapsing, { qrExpiresAt: new Date(Date.now() + 2000) });
   await point.sees('Код хүчингүй болсон');
   await point.doesNotSee(tokenOf(lapsing));
 
   await point.press('Дахин эхлүүлэх');
+  await expect(point.field('Гялгар уут')).toHaveValue('14');
   await point.role('checkbox', 'Гялгар уут').click();
-  await photograph(point, PLASTIC);
+  await expect(point.button(`Зураг: ${PLASTIC}`).locator('img')).toBeVisible();
   await point.press('QR үүсгэх');
   await point.sees('28 кг × 600₮');
 
@@ -223,8 +230,8 @@ test('a code lapses on the screen, and a restart issues one that replaces it', a
   await org.sees('QR кодын хугацаа дууссан байна.');
   await expect(org.field('Кодыг буулгана уу')).toHaveValue(tokenOf(lapsing));
 
-  const order = backend.get(`pickupOrders/${seededOrderId('orgAwaitingScan')}`);
-  await org.field('Кодыг буулгана уу').fill(tokenOf(`verifications/${order?.verificationId}`));
+  const { verificationId } = pickupOrders.require(order.id);
+  await org.field('Кодыг буулгана уу').fill(tokenOf(`verifications/${verificationId}`));
   await org.press('Үргэлжлүүлэх');
   await point.sees('Хэрэглэгч шалгаж байна');
 });

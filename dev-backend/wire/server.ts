@@ -4,6 +4,7 @@ import { buffer } from 'node:stream/consumers';
 
 import * as v from 'valibot';
 
+import { now } from '../engine/clock';
 import { Refusal, REFUSAL_CODES } from '../engine/refusal';
 import { callableRoute } from './callables';
 import { checkoutRoutes } from './checkout';
@@ -62,6 +63,8 @@ async function serve(request: IncomingMessage, response: ServerResponse) {
   response.on('close', () => unanswered.delete(response));
   response.setHeader('access-control-allow-origin', request.headers.origin ?? '*');
   response.setHeader('access-control-allow-credentials', 'true');
+  response.setHeader('access-control-expose-headers', 'date');
+  response.setHeader('date', now().toUTCString());
   response.setHeader('cache-control', 'no-store');
 
   const reply = await route(request, response).catch((error) => explain(error, request));

@@ -5,10 +5,10 @@ import { onForeground } from '@/core/device/foreground';
 import { MINUTE_MS } from '@/core/format/calendar';
 
 /**
- * The time in epoch milliseconds, for a screen. It is retaken every `tickMs`, when the screen comes
+ * The time in epoch milliseconds, for a screen. It is retaken every minute, when the screen comes
  * into focus and when the app returns to the foreground; a covered screen does not tick.
  */
-export function useNow(tickMs = MINUTE_MS): number {
+export function useNow(): number {
   const focused = useIsFocused();
   const [now, setNow] = useState(Date.now);
 
@@ -16,14 +16,14 @@ export function useNow(tickMs = MINUTE_MS): number {
     if (!focused) return;
     const retake = () => setNow(Date.now());
     const catchUp = setTimeout(retake, 0);
-    const ticker = setInterval(retake, tickMs);
+    const ticker = setInterval(retake, MINUTE_MS);
     const stopListening = onForeground(retake);
     return () => {
       clearTimeout(catchUp);
       clearInterval(ticker);
       stopListening();
     };
-  }, [focused, tickMs]);
+  }, [focused]);
 
   return now;
 }

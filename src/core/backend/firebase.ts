@@ -7,8 +7,10 @@ import { authPersistence } from '@/core/device/auth-persistence';
 import { settings } from '@/settings';
 
 import { limitIdentityRequests } from './identity-requests';
+import { watchServerClock } from './server-clock';
 
 limitIdentityRequests();
+watchServerClock();
 
 const app = initializeApp(settings.firebase);
 

@@ -110,7 +110,7 @@ export const recordChildHandin = serverFunction<
     clientRef: string;
   },
   { totalAmountMnt: number; points: number }
->('recordChildHandin');
+>('recordChildHandin', 'save');
 
 export const voidChildHandin = serverFunction<{ handinId: string; reason: string }>(
   'voidChildHandin',

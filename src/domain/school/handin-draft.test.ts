@@ -1,4 +1,14 @@
-import { draftItems, earlierRef, entryCash, parseRequestLines, recordedLine } from './handin-draft';
+import { NO_CONNECTION, NoAnswer } from '@/core/backend/failure';
+
+import {
+  afterFailure,
+  BLANK_DRAFT,
+  draftItems,
+  entryCash,
+  parseRequestLines,
+  recordedLine,
+  type Attempt,
+} from './handin-draft';
 import { checkRegistration } from './registration';
 
 const item = (itemId: string, priceMinMnt = 150, priceMaxMnt = priceMinMnt) => ({
@@ -51,16 +61,23 @@ test.each([
   expect(entryCash(priced, { qty, amount })).toBe(cash);
 });
 
+const refusal = Object.assign(new Error('Дүн буруу.'), { code: 'functions/invalid-argument' });
+const sent = BLANK_DRAFT;
+
 test.each([
-  ['the same', {}, 'lost'],
-  ['the same with a note', { note: 'Нойтон' }, 'lost'],
-  ['another quantity', { lines: [{ itemId: 'a', qty: 2.5 }] }, undefined],
-  ['another pupil', { childUid: 'child2' }, undefined],
-  ['another session', { sessionId: 'session2' }, undefined],
-])('after a lost answer, %s goes out under the reference %s', (_, change, ref) => {
-  const handin = { sessionId: 'session', childUid: 'child', lines: [{ itemId: 'a', qty: 25 }] };
-  expect(earlierRef({ ...handin, ...change }, [{ ...handin, clientRef: 'lost' }])).toBe(ref);
-});
+  ['no answer', [new NoAnswer()], sent],
+  ['no answer, then no connection', [new NoAnswer(), new Error(NO_CONNECTION)], sent],
+  ['no answer, then a refusal', [new NoAnswer(), refusal], undefined],
+  ['a refusal', [refusal], undefined],
+  ['no connection', [new Error(NO_CONNECTION)], undefined],
+])(
+  'after %s, a hand-in keeps its reference, and is locked while unanswered',
+  (_, failures, unanswered) => {
+    const first: Attempt = { clientRef: 'first' };
+    const attempt = failures.reduce((held, failure) => afterFailure(held, sent, failure), first);
+    expect(attempt).toEqual({ clientRef: 'first', unanswered });
+  },
+);
 
 test('a registration needs a name and an age from 5 to 19', () => {
   const faultOf = (name: string, age: string) =>

@@ -1,9 +1,11 @@
 import * as v from 'valibot';
 
+import { errorCode } from '@/core/backend/error-message';
+import { NoAnswer } from '@/core/backend/failure';
 import { field } from '@/core/backend/fields';
 import { exactNumber } from '@/core/format/decimal';
 
-import type { RecordedLine, recordChildHandin, RequestLine } from './calls';
+import type { RecordedLine, RequestLine } from './calls';
 import { hasFixedPrice } from './items';
 import type { ChildItem } from './records';
 
@@ -71,14 +73,38 @@ export function entryCash(item: DraftItem, entry: DraftEntry): number {
   return line ? (line.amountMnt ?? Math.round(item.priceMinMnt * line.qty)) : 0;
 }
 
-/** A hand-in as it is sent. The server records the first that comes under a reference, and no other. */
-export type SentHandin = Parameters<typeof recordChildHandin>[0];
+/** What a form holds of a hand-in. */
+export interface Draft {
+  /** The pupil's own list, if it has prepared one. */
+  requestId?: string;
+  requestLines: readonly RequestLine[];
+  entries: ReadonlyMap<string, DraftEntry>;
+  note: string;
+}
 
-type Handin = Omit<SentHandin, 'clientRef'>;
+/** A draft with the quantities that the pupil has prepared. */
+export const draftOf = (requestLines: readonly RequestLine[], requestId?: string): Draft => ({
+  requestId,
+  requestLines,
+  entries: new Map(
+    requestLines.map(({ itemId, qty }) => [itemId, { qty: String(qty), amount: '' }]),
+  ),
+  note: '',
+});
 
-const paysFor = ({ sessionId, childUid, lines }: Handin) =>
-  JSON.stringify([sessionId, childUid, lines]);
+export const BLANK_DRAFT = draftOf([]);
 
-/** The reference of an equal hand-in among those without an answer, which may be recorded already. */
-export const earlierRef = (typed: Handin, unanswered: Iterable<SentHandin>): string | undefined =>
-  [...unanswered].find((sent) => paysFor(sent) === paysFor(typed))?.clientRef;
+/** A hand-in that has been sent and is not known to be recorded. */
+export interface Attempt {
+  /** The server records one hand-in under a reference, so that every try needs the first one's. */
+  clientRef: string;
+  /** What went out without an answer. It may be recorded, and can only be sent again as it was. */
+  unanswered?: Draft;
+}
+
+/** How an attempt stands after one more try, which has failed. */
+export function afterFailure(attempt: Attempt, sent: Draft, failure: unknown): Attempt {
+  if (failure instanceof NoAnswer) return { ...attempt, unanswered: sent };
+  // Only the server's refusals have a code. What never left the phone has changed nothing.
+  return errorCode(failure) ? { ...attempt, unanswered: undefined } : attempt;
+}

@@ -1,85 +1,94 @@
-import { useCallback, useMemo, useState } from 'react';
+import { useCallback, useMemo, useState, useSyncExternalStore } from 'react';
 
-import { errorCode } from '@/core/backend/error-message';
 import { NoAnswer } from '@/core/backend/failure';
 import { sumBy } from '@/core/format/numbers';
 
-import { recordChildHandin, type RequestLine } from './calls';
+import { recordChildHandin } from './calls';
 import {
+  afterFailure,
+  BLANK_DRAFT,
   draftItems,
-  earlierRef,
   EMPTY_ENTRY,
   entryCash,
   recordedLine,
+  type Attempt,
   type DraftEntry,
   type DraftItem,
-  type SentHandin,
 } from './handin-draft';
 
 export type HandinDraft = ReturnType<typeof useHandinDraft>;
 
-type Destination = Omit<SentHandin, 'lines' | 'clientRef'>;
+const UNANSWERED =
+  'Серверээс хариу ирсэнгүй. «Бүртгэх» дарж дахин илгээнэ үү: хоёр удаа бүртгэгдэхгүй.';
 
 const newClientRef = () => `${Date.now().toString(36)}-${Math.random().toString(36).slice(2, 12)}`;
 
-/** What was sent and has had no answer yet, by reference. A new form must not pay it again. */
-const unanswered = new Map<string, SentHandin>();
+/** By pupil, the hand-in that has been sent and is not known to be recorded. It outlives its form. */
+const attempts = new Map<string, Attempt>();
+const readers = new Set<() => void>();
+
+function subscribe(notify: () => void) {
+  readers.add(notify);
+  return () => void readers.delete(notify);
+}
+
+function keep(childUid: string, attempt: Attempt | undefined) {
+  if (attempt) attempts.set(childUid, attempt);
+  else attempts.delete(childUid);
+  for (const notify of readers) notify();
+}
 
 /**
- * A pupil's hand-in while it is typed. After a lost answer it is `inDoubt`: it can only be sent again
- * as it was, so that what is told as recorded is what was recorded.
+ * The form of a pupil's hand-in. As long as an earlier one of the same pupil has had no answer, every
+ * form shows that one and is locked: it can only be sent again.
  */
 export function useHandinDraft(
   current: readonly DraftItem[],
-  requested: readonly RequestLine[],
-  childUid: string | undefined,
+  childUid = '',
+  initial = BLANK_DRAFT,
 ) {
-  const [doubtful, setDoubtful] = useState<SentHandin>();
-  const [entries, setEntries] = useState<ReadonlyMap<string, DraftEntry>>(
-    () => new Map(requested.map(({ itemId, qty }) => [itemId, { qty: String(qty), amount: '' }])),
-  );
-  const items = useMemo(() => draftItems(current, requested), [current, requested]);
-  const setEntry = useCallback(
-    (itemId: string, entry: DraftEntry) => setEntries((held) => new Map(held).set(itemId, entry)),
-    [],
-  );
-  if (doubtful && doubtful.childUid !== childUid) setDoubtful(undefined);
+  const [typed, setTyped] = useState(initial);
+  const unanswered = useSyncExternalStore(subscribe, () => attempts.get(childUid)?.unanswered);
+  const draft = unanswered ?? typed;
 
+  const { requestId, requestLines, entries, note } = draft;
+  const items = useMemo(() => draftItems(current, requestLines), [current, requestLines]);
   const rows = items.map((item) => ({ item, entry: entries.get(item.itemId) ?? EMPTY_ENTRY }));
 
-  function typedHandin(destination: Destination): SentHandin {
+  const setEntry = useCallback(
+    (itemId: string, entry: DraftEntry) =>
+      setTyped((held) => ({ ...held, entries: new Map(held.entries).set(itemId, entry) })),
+    [],
+  );
+
+  async function record(sessionId: string) {
     const lines = rows.flatMap(({ item, entry }) => recordedLine(item, entry) ?? []);
     if (lines.length === 0) throw new Error('Дор хаяж нэг зүйл оруулна уу.');
-    const handin = { ...destination, lines };
-    return { ...handin, clientRef: earlierRef(handin, unanswered.values()) ?? newClientRef() };
-  }
+    const attempt = attempts.get(childUid) ?? { clientRef: newClientRef() };
+    // If it is refused, it can be mended here, even when another form had sent it first.
+    setTyped(draft);
 
-  async function record(destination: Destination) {
-    const handin = doubtful ?? typedHandin(destination);
-    const settle = () => {
-      unanswered.delete(handin.clientRef);
-      setDoubtful(undefined);
-    };
-
-    unanswered.set(handin.clientRef, handin);
     try {
-      const recorded = await recordChildHandin(handin);
-      settle();
+      const handin = { sessionId, childUid, lines, note: note.trim() || undefined, requestId };
+      const recorded = await recordChildHandin({ ...handin, clientRef: attempt.clientRef });
+      keep(childUid, undefined);
       return recorded;
     } catch (failure) {
-      // A refusal is an answer too. Offline, nothing more is known than before.
-      if (errorCode(failure)) settle();
-      else if (failure instanceof NoAnswer) setDoubtful(handin);
-      throw failure;
+      keep(childUid, afterFailure(attempt, draft, failure));
+      throw failure instanceof NoAnswer ? new Error(UNANSWERED) : failure;
     }
   }
 
   return {
     rows,
-    inDoubt: doubtful !== undefined,
-    setEntry,
+    note,
+    isPrepared: requestLines.length > 0,
+    /** In Mongolian. */
+    lockedBecause: unanswered && UNANSWERED,
     totalMnt: sumBy(rows, ({ item, entry }) => entryCash(item, entry)),
+    setEntry,
+    setNote: (text: string) => setTyped((held) => ({ ...held, note: text })),
+    clear: () => setTyped(BLANK_DRAFT),
     record,
-    clearEntries: () => setEntries(new Map()),
   };
 }

@@ -4,11 +4,12 @@ import { StyleSheet, Text, View } from 'react-native';
 import { failureMessage } from '@/core/backend/failure';
 import { takePhoto } from '@/core/device/pick-image';
 import { useT } from '@/core/language/use-t';
+import { useR2Url } from '@/core/uploads/use-r2-url';
 import { IconCamera, Picture, Tap } from '@/design-system';
 import { font, RADIUS, SP, TOKENS, TYPE } from '@/design-system/theme';
 import { uploadEvidencePhoto } from '@/domain/settlement/evidence';
 
-/** Empty, uploading (a preview only) or uploaded (with `path`, the storage key). */
+/** Empty, uploading (a preview only) or uploaded (with `path`, the storage key), perhaps long ago. */
 export interface EvidencePhotoState {
   path?: string;
   previewUrl?: string;
@@ -28,6 +29,8 @@ interface EvidenceTileProps {
 export function EvidenceTile({ label, photo, onChange, onError, height = 102 }: EvidenceTileProps) {
   const t = useT();
   const latestShot = useRef(0);
+  const storedUrl = useR2Url(photo.previewUrl ? undefined : photo.path);
+  const taken = photo.previewUrl ?? photo.path;
 
   async function capture() {
     const file = await takePhoto();
@@ -53,11 +56,11 @@ export function EvidenceTile({ label, photo, onChange, onError, height = 102 }: 
       aria-label={`${t('Зураг')}: ${label}`}
       aria-busy={photo.uploading}
       onPress={() => capture().catch(report)}
-      style={[styles.tile, !photo.previewUrl && styles.empty, { height }]}
+      style={[styles.tile, !taken && styles.empty, { height }]}
     >
-      {photo.previewUrl ? (
+      {taken ? (
         <>
-          <Picture uri={photo.previewUrl} style={StyleSheet.absoluteFill} />
+          <Picture uri={photo.previewUrl ?? storedUrl} style={StyleSheet.absoluteFill} />
           <View style={styles.tag}>
             <Text numberOfLines={1} style={styles.tagText}>
               {photo.uploading ? t('Байршуулж…') : label}

@@ -3,7 +3,7 @@ import { Text } from 'react-native';
 import { ACard, AdminBtn, EmptyNote, TEXT } from '@/admin/kit';
 import { fmtMntTight } from '@/core/format/numbers';
 import { useT } from '@/core/language/use-t';
-import { FieldLock, HStack } from '@/design-system';
+import { FieldLock, HStack, InlineNote } from '@/design-system';
 import { SP } from '@/design-system/theme';
 
 import { HeldGate } from '../held-rows';
@@ -23,7 +23,7 @@ export function HandinForm({ recording: { draft, itemsRead, record }, onSubmit }
   return (
     <>
       <HeldGate read={itemsRead} held={hasItems}>
-        <FieldLock locked={draft.inDoubt}>
+        <FieldLock locked={draft.lockedBecause !== undefined}>
           <ACard pad={0}>
             {hasItems ? null : <EmptyNote>{t('Авах зүйлсийн жагсаалт хоосон байна.')}</EmptyNote>}
             {draft.rows.map((row, index) => (
@@ -43,6 +43,7 @@ export function HandinForm({ recording: { draft, itemsRead, record }, onSubmit }
           <Text style={TEXT.figure}>{fmtMntTight(draft.totalMnt)}</Text>
         </HStack>
       </ACard>
+      <InlineNote>{draft.lockedBecause ? t(draft.lockedBecause) : null}</InlineNote>
       <AdminBtn tone="coral" disabled={record.busy} onPress={onSubmit}>
         {t('Бүртгэх')}
       </AdminBtn>

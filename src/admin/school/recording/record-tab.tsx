@@ -30,10 +30,7 @@ export function RecordTab({ tabs }: TabProps) {
               <PupilPicker pick={pick} detailOf={({ childCode }) => childCode} />
             </GuidedCard>
             {pupil ? (
-              <HandinForm
-                recording={recording}
-                onSubmit={() => record.run(session.sessionId, pupil.uid)}
-              />
+              <HandinForm recording={recording} onSubmit={() => record.run(session.sessionId)} />
             ) : null}
           </>
         ) : (

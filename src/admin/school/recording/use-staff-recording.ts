@@ -5,13 +5,10 @@ import { dotted } from '@/core/format/join';
 import { fmtMntTight } from '@/core/format/numbers';
 import { useT } from '@/core/language/use-t';
 import { useToast } from '@/design-system';
-import type { RequestLine } from '@/domain/school/calls';
 import { useChildItems } from '@/domain/school/queries';
 import { useHandinDraft } from '@/domain/school/use-handin-draft';
 
 import { usePupilPick } from '../use-pupil-pick';
-
-const NOTHING_REQUESTED: RequestLine[] = [];
 
 export type StaffRecording = ReturnType<typeof useStaffRecording>;
 
@@ -21,19 +18,19 @@ export function useStaffRecording(sessionRead: ReadStatus) {
   const toast = useToast();
   const { items, ...itemsRead } = useChildItems(false, { keepOnError: true });
   const pick = usePupilPick();
-  const draft = useHandinDraft(items, NOTHING_REQUESTED, pick.pupil?.uid);
+  const draft = useHandinDraft(items, pick.pupil?.uid);
 
   const record = useStaffAction(
-    async (sessionId: string, childUid: string) => {
+    async (sessionId: string) => {
       if (!sessionRead.confirmed || !itemsRead.confirmed) throw new Error(NO_CONNECTION);
-      const { totalAmountMnt } = await draft.record({ sessionId, childUid });
+      const { totalAmountMnt } = await draft.record(sessionId);
       toast.success(dotted(t('Бүртгэгдлээ'), fmtMntTight(totalAmountMnt)));
     },
     {
       failed: 'Бүртгэхэд алдаа гарлаа.',
       onDone() {
         pick.clear();
-        draft.clearEntries();
+        draft.clear();
         pick.finder.setText('');
       },
     },

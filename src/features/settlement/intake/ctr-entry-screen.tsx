@@ -47,7 +47,7 @@ export function CtrEntryScreen(source: CtrEntryScreenProps) {
   const t = useT();
   const { go } = useNav();
   const { prices, ...read } = useCenterPrices();
-  const { lines, prefilling, edit, setPhoto } = useIntakeLines(
+  const { lines, prefilling, edit } = useIntakeLines(
     prices?.materials ?? [],
     userUid ? undefined : orderId,
   );
@@ -110,7 +110,7 @@ export function CtrEntryScreen(source: CtrEntryScreenProps) {
         <PhotoBlock
           key={line.material.matId}
           line={line}
-          onChange={(photo) => setPhoto(line.material.matId, photo)}
+          onChange={(photo) => edit(line.material.matId, { photo })}
           onError={submit.setError}
         />
       ))}

@@ -1,7 +1,14 @@
 import { TRANSLATORS } from '@/core/language/translate';
 import { centerBuyPrices } from '@/domain/orders/prices';
+import { settlementRecord } from '@/domain/settlement/records';
 
-import { estimateMnt, prefilledEntries, toIntake, type IntakeLine } from './intake-lines';
+import {
+  estimatedEntries,
+  estimateMnt,
+  toIntake,
+  weighedEntries,
+  type IntakeLine,
+} from './intake-lines';
 import { priceLines } from './price-lines';
 
 const SIZES = [
@@ -36,14 +43,25 @@ function line(matId: string, qty: string, more?: Partial<IntakeLine>): IntakeLin
 }
 
 test('an order fills in its quantities, and leaves a missing one to be typed', () => {
-  const entries = prefilledEntries([
+  const entries = estimatedEntries([
     { materialId: 'tyre', estimatedQty: 2.5 },
     { materialId: 'glass', estimatedQty: 0 },
   ]);
   expect(Object.fromEntries(entries)).toEqual({
-    tyre: { on: true, qty: '2.5' },
-    glass: { on: true, qty: '' },
+    tyre: { on: true, qty: '2.5', photo: {} },
+    glass: { on: true, qty: '', photo: {} },
   });
+});
+
+test('what was weighed goes out again as it is', () => {
+  const items = [
+    { materialId: 'tyre', quantity: 17.4, variantLabel: 'Жийп' },
+    { materialId: 'glass', quantity: 3, variantLabel: undefined },
+  ];
+  const evidencePhotos = ['evidence/tyre', 'evidence/glass'];
+  const settlement = settlementRecord.read('last', { items, evidencePhotos });
+  const lines = [...weighedEntries(settlement)].map(([matId, entry]) => line(matId, '', entry));
+  expect(toIntake(lines)).toEqual({ items, evidencePhotoUrls: evidencePhotos });
 });
 
 test('each line is sent with the number its text begins with, and with its own photo', () => {

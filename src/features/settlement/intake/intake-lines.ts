@@ -8,6 +8,7 @@ import {
 } from '@/domain/orders/prices';
 import type { OrderMaterial } from '@/domain/orders/records';
 import type { SettlementIntake } from '@/domain/settlement/calls';
+import type { Settlement } from '@/domain/settlement/records';
 import type { EvidencePhotoState } from '@/widgets/settlement/evidence-tile';
 
 /** What has been entered for one material. It outlives the line's being unselected. */
@@ -16,25 +17,43 @@ export interface LineEntry {
   /** Exactly as typed. */
   qty: string;
   variant?: string;
+  photo: EvidencePhotoState;
 }
 
 /** One row of the intake. `index` is the material's place in the catalogue, which tints its icon. */
 export interface IntakeLine extends LineEntry {
   material: Material;
   index: number;
-  photo: EvidencePhotoState;
 }
 
-export const BLANK_ENTRY: LineEntry = { on: false, qty: '' };
+export const BLANK_ENTRY: LineEntry = { on: false, qty: '', photo: {} };
 
-/** An order's rows as entries, by material id. The size is left for the buying point to judge. */
-export function prefilledEntries(
+/** The producer's estimates as entries, by material id. The size is left for the buying point to judge. */
+export function estimatedEntries(
   rows: readonly Pick<OrderMaterial, 'materialId' | 'estimatedQty'>[],
 ): Map<string, LineEntry> {
   return new Map(
     rows.map(({ materialId, estimatedQty }) => [
       materialId,
-      { on: true, qty: estimatedQty ? String(estimatedQty) : '' },
+      { on: true, qty: estimatedQty ? String(estimatedQty) : '', photo: {} },
+    ]),
+  );
+}
+
+/** What was weighed for a settlement, as entries by material id, each with its photo. */
+export function weighedEntries({
+  items,
+  evidencePhotos,
+}: Pick<Settlement, 'items' | 'evidencePhotos'>): Map<string, LineEntry> {
+  return new Map(
+    items.map(({ materialId, quantity, variantLabel }, index) => [
+      materialId,
+      {
+        on: true,
+        qty: String(quantity),
+        variant: variantLabel,
+        photo: { path: evidencePhotos[index] },
+      },
     ]),
   );
 }

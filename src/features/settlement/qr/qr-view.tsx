@@ -3,6 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { useT } from '@/core/language/use-t';
 import { useNav } from '@/core/navigation/use-nav';
+import { useCountdown } from '@/core/use-countdown';
 import {
   Card,
   Divider,
@@ -21,7 +22,6 @@ import { SettlementLine } from '@/features/settlement/settlement-line';
 import { TotalStrip } from '@/features/settlement/total-strip';
 import { ActionFrame } from '@/widgets/frames/action-frame';
 import { MaterialIcon } from '@/widgets/materials/material-icon';
-import { useCountdown } from '@/widgets/settlement/use-countdown';
 
 import { CodeCard } from './code-card';
 import { qrState } from './qr-state';

@@ -17,8 +17,6 @@ import { RecordResult } from './record-result';
 import { useRecording, type Scanned } from './use-recording';
 import { useScanned } from './use-scanned';
 
-const NOTHING_SCANNED: Scanned = { requestLines: [] };
-
 /** Finds the pupil, takes the quantities and the cash, and starts over with the next one. */
 export function CollectorRecordScreen() {
   const work = useOpenSession();
@@ -32,7 +30,7 @@ export function CollectorRecordScreen() {
       work={work}
       catalogue={catalogue}
       scanned={turn.scanned}
-      onNext={() => setTurn({ number: turn.number + 1, scanned: NOTHING_SCANNED })}
+      onNext={() => setTurn({ number: turn.number + 1, scanned: {} })}
     />
   );
 }
@@ -65,7 +63,7 @@ function Turn({ work: { session, loading, error, retry }, catalogue, scanned, on
         pupil={pupil}
         recording={recording}
         itemsRead={catalogue}
-        onSubmit={() => recording.record.run(session.sessionId, pupil.uid)}
+        onSubmit={() => recording.record.run(session.sessionId)}
         onChangePupil={onNext}
       />
     );

@@ -41,7 +41,7 @@ export function RecordForm({
   onChangePupil,
 }: RecordFormProps) {
   const t = useT();
-  const { prepared, draft, note, setNote, record } = recording;
+  const { draft, record } = recording;
   // A scanned request may price some of its own lines, which alone would pay the pupil too little.
   const priced = isAnswered(itemsRead);
 
@@ -64,17 +64,21 @@ export function RecordForm({
             onPress={onChangePupil}
           />
         </HStack>
-        {prepared ? (
+        {draft.isPrepared ? (
           <Text style={styles.prepared}>
             {t('Сурагчийн бэлдсэн жагсаалт бөглөгдлөө. Тоо хэмжээг жигнэж шалгана уу.')}
           </Text>
         ) : null}
       </Card>
-      <FieldLock locked={draft.inDoubt} style={styles.fields}>
+      <FieldLock locked={draft.lockedBecause !== undefined} style={styles.fields}>
         <Card flush>
           <DraftLines draft={draft} read={itemsRead} />
         </Card>
-        <TextField placeholder={t('Тэмдэглэл (заавал биш)')} value={note} onChangeText={setNote} />
+        <TextField
+          placeholder={t('Тэмдэглэл (заавал биш)')}
+          value={draft.note}
+          onChangeText={draft.setNote}
+        />
       </FieldLock>
       <Card>
         <HStack gap={SP.md} justify="space-between">
@@ -82,7 +86,7 @@ export function RecordForm({
           <Text style={styles.total}>{priced ? fmtMntTight(draft.totalMnt) : '…'}</Text>
         </HStack>
       </Card>
-      <InlineNote>{record.error}</InlineNote>
+      <InlineNote>{record.error ?? (draft.lockedBecause && t(draft.lockedBecause))}</InlineNote>
       <PrimaryButton
         accent={COLLECTOR_ACCENT.fg}
         busy={record.busy}

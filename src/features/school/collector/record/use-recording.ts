@@ -3,7 +3,8 @@ import { useState } from 'react';
 import { useT } from '@/core/language/use-t';
 import { useAction } from '@/core/use-action';
 import { useToast } from '@/design-system';
-import type { ChildMatch, recordChildHandin, RequestLine } from '@/domain/school/calls';
+import type { ChildMatch, recordChildHandin } from '@/domain/school/calls';
+import type { Draft } from '@/domain/school/handin-draft';
 import type { ChildItem } from '@/domain/school/records';
 import { useHandinDraft } from '@/domain/school/use-handin-draft';
 
@@ -13,8 +14,7 @@ export type Pupil = Pick<ChildMatch, 'uid' | 'displayName' | 'childCode'> &
 /** What the scanner has already found out. */
 export interface Scanned {
   pupil?: Pupil;
-  requestId?: string;
-  requestLines: readonly RequestLine[];
+  draft?: Draft;
 }
 
 export type Recording = ReturnType<typeof useRecording>;
@@ -25,25 +25,17 @@ export function useRecording(items: readonly ChildItem[], scanned: Scanned) {
   const t = useT();
   const toast = useToast();
   const [pupil, setPupil] = useState(scanned.pupil);
-  const [note, setNote] = useState('');
   const [result, setResult] = useState<Recorded>();
-  const draft = useHandinDraft(items, scanned.requestLines, pupil?.uid);
+  const draft = useHandinDraft(items, pupil?.uid, scanned.draft);
 
   const record = useAction(
-    async (sessionId: string, childUid: string) => {
-      const response = await draft.record({
-        sessionId,
-        childUid,
-        note: note.trim() || undefined,
-        requestId: scanned.requestId,
-      });
-      setResult(response);
+    async (sessionId: string) => {
+      setResult(await draft.record(sessionId));
       toast.success(t('Бүртгэгдлээ'));
     },
     'Бүртгэхэд алдаа гарлаа.',
     { hold: true },
   );
 
-  const prepared = scanned.requestLines.length > 0;
-  return { pupil, setPupil, prepared, draft, note, setNote, record, result };
+  return { pupil, setPupil, draft, record, result };
 }

@@ -1,5 +1,5 @@
 import { useParam } from '@/core/navigation/use-param';
-import { parseRequestLines } from '@/domain/school/handin-draft';
+import { draftOf, parseRequestLines } from '@/domain/school/handin-draft';
 
 import type { Scanned } from './use-recording';
 
@@ -11,7 +11,6 @@ export function useScanned(): Scanned {
 
   return {
     pupil: uid ? { uid, displayName, childCode } : undefined,
-    requestId: useParam('requestId'),
-    requestLines: parseRequestLines(useParam('lines')),
+    draft: draftOf(parseRequestLines(useParam('lines')), useParam('requestId')),
   };
 }

@@ -1,8 +1,7 @@
 import { StyleSheet, Text } from 'react-native';
 
-import { MINUTE_MS } from '@/core/format/calendar';
 import { useT } from '@/core/language/use-t';
-import { useNow } from '@/core/use-now';
+import { useCountdown } from '@/core/use-countdown';
 import {
   Card,
   IconBadge,
@@ -22,8 +21,6 @@ import type { Catalogue } from '../use-catalogue';
 import { LineRow } from './line-row';
 import type { RequestFlow } from './use-handin-request';
 
-const TICK_MS = 30_000;
-
 interface RequestViewProps {
   request: HandinRequest;
   flow: RequestFlow;
@@ -33,8 +30,8 @@ interface RequestViewProps {
 /** The request's QR code for as long as a collector can read it, then the offer of a new one. */
 export function RequestView({ request, flow, catalogue }: RequestViewProps) {
   const t = useT();
-  const minutesLeft = Math.ceil((request.expiresAt - useNow(TICK_MS)) / MINUTE_MS);
-  const expired = minutesLeft <= 0;
+  const minutesLeft = Math.ceil(useCountdown(request.expiresAt) / 60);
+  const expired = minutesLeft === 0;
 
   return (
     <>
