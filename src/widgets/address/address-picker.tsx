@@ -7,6 +7,7 @@ import { TOKENS, TYPE } from '@/design-system/theme';
 import { useGeolocation } from '@/domain/addresses/use-geolocation';
 import { WebMap } from '@/widgets/maps/web-map';
 
+import { addressOf, coordinatesOf, type AddressDraft } from './address-draft';
 import { AddressSearch } from './address-search';
 import { AreaFields } from './area-fields';
 import { CoordinatePanel } from './coordinate-panel';
@@ -24,19 +25,20 @@ interface Props extends AddressPickerProps {
 export function AddressPicker({ hideArea, ...props }: Props) {
   const t = useT();
   const { location } = useGeolocation();
-  const picker = useAddressPicker(props);
-  // Every new point reloads the map, so typed ones wait for the next digit.
-  const shown = useSettled(picker.place, TYPING_PAUSE_MS);
+  const { draft, ...picker } = useAddressPicker(props);
+  // Every change reloads the map, so what is being typed waits for the next key.
+  const shown = useSettled(draft, TYPING_PAUSE_MS);
+  const markerColor = addressOf(shown) ? TOKENS.green : TOKENS.inkMuted;
 
   return (
     <View style={styles.picker}>
       <AddressSearch
-        text={picker.text}
+        text={draft.text}
         suggestions={picker.suggestions}
         onType={picker.type}
         onChoose={picker.choose}
       />
-      {hideArea ? null : <AreaFields area={picker.area} onChange={picker.changeArea} />}
+      {hideArea ? null : <AreaFields area={draft.area} onChange={picker.changeArea} />}
       <SecondaryButton
         size="md"
         leadingIcon={<IconMapPin size={16} />}
@@ -47,34 +49,55 @@ export function AddressPicker({ hideArea, ...props }: Props) {
       <WebMap
         height={MAP_HEIGHT}
         onMapPress={(lng, lat) => picker.mark({ lat, lng })}
-        {...(shown && {
-          center: [shown.lng, shown.lat],
+        onMarkerPress={picker.keep}
+        {...(shown.place && {
+          center: [shown.place.lng, shown.place.lat],
           zoom: 15,
-          markers: [{ id: 'chosen', lat: shown.lat, lng: shown.lng, color: TOKENS.green }],
+          markers: [
+            { id: 'chosen', lat: shown.place.lat, lng: shown.place.lng, color: markerColor },
+          ],
         })}
       />
-      {picker.place ? (
-        <View style={styles.chosen}>
-          <IconMapPin size={14} color={TOKENS.green} />
-          <Text numberOfLines={2} style={styles.chosenText}>
-            {picker.place.formatted}
-          </Text>
-        </View>
-      ) : (
-        <Text style={TYPE.caption}>{t('Газрын зураг дээр дарж байршлаа тэмдэглэнэ үү.')}</Text>
-      )}
+      <PlaceLine draft={draft} />
       <CoordinatePanel
-        texts={picker.coordinates}
+        texts={coordinatesOf(draft)}
         example={location}
         onChange={picker.typeCoordinates}
         onEnd={picker.endCoordinates}
       />
-      {picker.nameUnresolved ? (
+      {draft.naming === 'failed' ? (
         <NoteBlock tone="amber" icon={IconAlertTriangle}>
           {t('Хаягийн нэр автоматаар тодорхойлогдсонгүй — гараар засаж болно.')}
         </NoteBlock>
       ) : null}
     </View>
+  );
+}
+
+/** The address, or how to come to one. */
+function PlaceLine({ draft }: { draft: AddressDraft }) {
+  const t = useT();
+  const address = addressOf(draft);
+
+  if (address) {
+    return (
+      <View style={styles.chosen}>
+        <IconMapPin size={14} color={TOKENS.green} />
+        <Text numberOfLines={2} style={styles.chosenText}>
+          {address.formatted}
+        </Text>
+      </View>
+    );
+  }
+  if (!draft.place) {
+    return <Text style={TYPE.caption}>{t('Газрын зураг дээр дарж байршлаа тэмдэглэнэ үү.')}</Text>;
+  }
+  return (
+    <NoteBlock tone="amber" icon={IconMapPin}>
+      {t(
+        'Хаягаа жагсаалтаас сонгох эсвэл газрын зураг дээр дарж тэмдэглэнэ үү. Байршил хэвээрээ бол саарал цэг дээр дарна уу.',
+      )}
+    </NoteBlock>
   );
 }
 
