@@ -4,6 +4,7 @@ import { settingsFunctions } from '../../dev-backend/functions/staff/settings';
 import { seededSettlementId } from '../../dev-backend/seed/orders/ids';
 import type { App } from '../support/app';
 import { openConsole } from '../support/console';
+import { mapOf } from '../support/map';
 import { expect, test } from '../support/test';
 
 const PAGE = '/admin/settings';

@@ -51,14 +51,14 @@ export function pickedAddress({ formatted, lat, lng }: Place, choice: AreaChoice
 
 /** The area that a place's name tells, with what was chosen within it before. */
 export function areaNamedIn(place: string, before: AreaChoice): AreaChoice {
-  // The last one counts, since a soum may be called like another aimag. An ambiguous name is the district's.
+  // The last part counts, for a soum may share another aimag's name. "Сүхбаатар" means the district.
   const aimag = place
     .split(',')
     .map((part) => part.trim().replace(/ аймаг$/, ''))
     .map((part) => AIMAGS.find(({ name }) => name === part && !deriveDistrictKey(name)))
     .findLast(Boolean);
-  const inCapital = !aimag || aimag === CAPITAL;
-  const district = (inCapital && deriveDistrictKey(place)) || undefined;
+  const elsewhere = aimag && aimag !== CAPITAL;
+  const district = elsewhere ? undefined : (deriveDistrictKey(place) ?? undefined);
   const aimagKey = district ? CAPITAL.key : aimag?.key;
   if (aimagKey === before.aimagKey && district === before.district) return before;
   return { aimagKey, district, detail: before.detail };

@@ -50,8 +50,8 @@ export function hasLedTo(draft: AddressDraft, value: PickedAddress | null): bool
 export const coordinatesOf = ({ coordinates, place }: AddressDraft): CoordinateTexts =>
   coordinates ?? { lat: String(place?.lat ?? ''), lng: String(place?.lng ?? '') };
 
-const areaAt = ({ area, areaByHand }: AddressDraft, place: Place) =>
-  areaByHand ? area : areaNamedIn(place.formatted, area);
+const areaOf = ({ area, areaByHand }: AddressDraft, name: string) =>
+  areaByHand ? area : areaNamedIn(name, area);
 
 export const typed = (draft: AddressDraft, text: string): AddressDraft => ({
   ...draft,
@@ -64,7 +64,7 @@ export const typed = (draft: AddressDraft, text: string): AddressDraft => ({
 export const chosen = (draft: AddressDraft, place: Place): AddressDraft => ({
   text: place.formatted,
   place,
-  area: areaAt(draft, place),
+  area: areaOf(draft, place.formatted),
   areaByHand: draft.areaByHand,
 });
 
@@ -76,16 +76,10 @@ export function marked(draft: AddressDraft, { lat, lng }: LatLng, label: string)
 }
 
 /** Ends the lookup of a marked point's name. */
-export function named(draft: AddressDraft, found: Place | null): AddressDraft {
-  if (found) return chosen(draft, found);
-  return {
-    ...draft,
-    area: draft.place ? areaAt(draft, draft.place) : draft.area,
-    naming: 'failed',
-  };
-}
+export const named = (draft: AddressDraft, found: Place | null): AddressDraft =>
+  found ? chosen(draft, found) : { ...draft, area: areaOf(draft, draft.text), naming: 'failed' };
 
-/** Keeps the place on the map, under the name that was typed. */
+/** Keeps the place on the map, under the name that was typed if there is one. */
 export function kept(draft: AddressDraft): AddressDraft {
   if (!draft.place) return draft;
   const formatted = draft.words || draft.place.formatted;

@@ -28,7 +28,12 @@ export function AddressPicker({ hideArea, ...props }: Props) {
   const { draft, ...picker } = useAddressPicker(props);
   // Every change reloads the map, so what is being typed waits for the next key.
   const shown = useSettled(draft, TYPING_PAUSE_MS);
-  const markerColor = addressOf(shown) ? TOKENS.green : TOKENS.inkMuted;
+  const marker = shown.place && {
+    id: 'chosen',
+    lat: shown.place.lat,
+    lng: shown.place.lng,
+    color: addressOf(shown) ? TOKENS.green : TOKENS.inkMuted,
+  };
 
   return (
     <View style={styles.picker}>
@@ -50,13 +55,7 @@ export function AddressPicker({ hideArea, ...props }: Props) {
         height={MAP_HEIGHT}
         onMapPress={(lng, lat) => picker.mark({ lat, lng })}
         onMarkerPress={picker.keep}
-        {...(shown.place && {
-          center: [shown.place.lng, shown.place.lat],
-          zoom: 15,
-          markers: [
-            { id: 'chosen', lat: shown.place.lat, lng: shown.place.lng, color: markerColor },
-          ],
-        })}
+        {...(marker && { center: [marker.lng, marker.lat], zoom: 15, markers: [marker] })}
       />
       <PlaceLine draft={draft} />
       <CoordinatePanel
