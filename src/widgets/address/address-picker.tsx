@@ -7,7 +7,7 @@ import { TOKENS, TYPE } from '@/design-system/theme';
 import { useGeolocation } from '@/domain/addresses/use-geolocation';
 import { WebMap } from '@/widgets/maps/web-map';
 
-import { addressOf, coordinatesOf, type AddressDraft } from './address-draft';
+import { addressOf, coordinatesOf } from './address-draft';
 import { AddressSearch } from './address-search';
 import { AreaFields } from './area-fields';
 import { CoordinatePanel } from './coordinate-panel';
@@ -15,6 +15,8 @@ import { useAddressPicker, type AddressPickerProps } from './use-address-picker'
 import { TYPING_PAUSE_MS } from './use-suggestions';
 
 const MAP_HEIGHT = 240;
+const OTHER_PLACE =
+  'Хаягаа жагсаалтаас сонгох эсвэл газрын зураг дээр дарж тэмдэглэнэ үү. Байршил хэвээрээ бол саарал цэг дээр дарна уу.';
 
 interface Props extends AddressPickerProps {
   /** Leaves out the area fields, where only the text and the point are kept. */
@@ -26,6 +28,7 @@ export function AddressPicker({ hideArea, ...props }: Props) {
   const t = useT();
   const { location } = useGeolocation();
   const { draft, ...picker } = useAddressPicker(props);
+  const address = addressOf(draft);
   // Every change reloads the map, so what is being typed waits for the next key.
   const shown = useSettled(draft, TYPING_PAUSE_MS);
   const marker = shown.place && {
@@ -57,7 +60,18 @@ export function AddressPicker({ hideArea, ...props }: Props) {
         onMarkerPress={picker.keep}
         {...(marker && { center: [marker.lng, marker.lat], zoom: 15, markers: [marker] })}
       />
-      <PlaceLine draft={draft} />
+      {address ? (
+        <View style={styles.chosen}>
+          <IconMapPin size={14} color={TOKENS.green} />
+          <Text numberOfLines={2} style={styles.chosenText}>
+            {address.formatted}
+          </Text>
+        </View>
+      ) : (
+        <NoteBlock icon={IconMapPin}>
+          {t(draft.place ? OTHER_PLACE : 'Газрын зураг дээр дарж байршлаа тэмдэглэнэ үү.')}
+        </NoteBlock>
+      )}
       <CoordinatePanel
         texts={coordinatesOf(draft)}
         example={location}
@@ -70,33 +84,6 @@ export function AddressPicker({ hideArea, ...props }: Props) {
         </NoteBlock>
       ) : null}
     </View>
-  );
-}
-
-/** The address, or how to come to one. */
-function PlaceLine({ draft }: { draft: AddressDraft }) {
-  const t = useT();
-  const address = addressOf(draft);
-
-  if (address) {
-    return (
-      <View style={styles.chosen}>
-        <IconMapPin size={14} color={TOKENS.green} />
-        <Text numberOfLines={2} style={styles.chosenText}>
-          {address.formatted}
-        </Text>
-      </View>
-    );
-  }
-  if (!draft.place) {
-    return <Text style={TYPE.caption}>{t('Газрын зураг дээр дарж байршлаа тэмдэглэнэ үү.')}</Text>;
-  }
-  return (
-    <NoteBlock tone="amber" icon={IconMapPin}>
-      {t(
-        'Хаягаа жагсаалтаас сонгох эсвэл газрын зураг дээр дарж тэмдэглэнэ үү. Байршил хэвээрээ бол саарал цэг дээр дарна уу.',
-      )}
-    </NoteBlock>
   );
 }
 
