@@ -48,17 +48,23 @@ test('a household searches, picks and saves its address, and the directory follo
   await expect(app.button(/ 0 м .*Хан-Уул дүүрэг/)).toBeVisible();
 });
 
-test('a saved address that is renamed keeps its point', async ({ app, backend }) => {
+test('another text over a saved address is a search, until the same point is tapped for it', async ({
+  app,
+  backend,
+}) => {
   const { lat, lng } = PLACES.zaisan;
   const personalAddress = { formatted: 'Хуучин нэр', lat, lng, district: 'HUD', khoroo: 11 };
   updateProfile(ACCOUNTS.household.uid, { personalAddress });
   await app.signIn('household', ADDRESSES);
   await app.press('Засах');
 
-  await searchBox(app).fill('');
   await searchBox(app).fill('Манай гэр');
-  await app.press('Хадгалах');
+  await app.sees(/^Хаягаа жагсаалтаас сонгох/);
+  await app.doesNotSee(AREA_MISSING);
+  await expect(app.button('Хадгалах')).toBeDisabled();
 
+  await mapOf(app).markers.click();
+  await app.press('Хадгалах');
   const saved = await backend.received('setPersonalAddress');
   expect(saved).toMatchObject({ formatted: 'Манай гэр', lat, lng });
 });
@@ -82,6 +88,7 @@ test('with geocoding down, a tapped point is kept and can be named by hand', asy
 
   // The area was chosen by hand, so the district in this name does not replace it.
   await searchBox(app).fill('Баянгол зуслан');
+  await map.markers.click();
   await app.press('Хадгалах');
 
   const tapped = backend.requestsTo('/reverse')[0]?.searchParams;
@@ -113,6 +120,8 @@ test('a name that comes late does not overwrite what was typed since', async ({ 
   const late = app.page.waitForResponse(/\/reverse/);
   answer();
   await (await late).finished();
+  await expect(searchBox(app)).toHaveValue('Шинэ хашаа');
+  await mapOf(app).markers.click();
   await app.press('Хадгалах');
 
   await backend.received('setMainAddress');
@@ -144,6 +153,7 @@ test('without the map library the rest of the picker still works', async ({ app 
   await app.sees('Газрын зураг гарсангүй', 'Аппыг хааж дахин нээнэ үү.');
 
   await searchBox(app).fill('Сансар, Баянзүрх');
+  await app.press(/^Сансар/);
   await app.sees('Баянзүрх дүүрэг');
 });
 
@@ -156,20 +166,19 @@ test("an organisation's second change in a week is refused, and the edit stays",
   // Saved unchanged, it is no change.
   await app.press('Хадгалах');
   await editWork();
-  await searchBox(app).fill('Шинэ байр');
+  await app.field('Дэлгэрэнгүй хаяг').fill('Шинэ байр');
   await app.press('Хадгалах');
-  await app.sees('Шинэ байр');
 
   await editWork();
-  await searchBox(app).fill('Өөр байр');
+  await app.field('Дэлгэрэнгүй хаяг').fill('Өөр байр');
   await app.press('Хадгалах');
   await expect(app.role('alert')).toHaveText('Ажлын хаягийг 7 хоногт нэг удаа солих боломжтой.');
-  await expect(searchBox(app)).toHaveValue('Өөр байр');
+  await expect(app.field('Дэлгэрэнгүй хаяг')).toHaveValue('Өөр байр');
 
   await app.press('Цэвэрлэх');
   await expect(app.button('Хадгалах')).toBeDisabled();
   await app.press('Болих');
-  await app.sees('Шинэ байр');
+  await app.sees(PLACES.seoulStreet.formatted);
 });
 
 test('a new organisation gives its position as its address and moves on', async ({

@@ -27,6 +27,13 @@ async function filterBy(app: App, ...materials: string[]) {
   await app.press('Болсон');
 }
 
+test("the material filter's text is whole on a small phone, whatever its font", async ({ app }) => {
+  await app.signIn('household', DIRECTORY);
+  const filter = app.text('Бүх материал');
+  await filter.evaluate((text) => text.style.setProperty('letter-spacing', '0.5px'));
+  expect(await filter.evaluate((text) => text.scrollWidth - text.clientWidth)).toBe(0);
+});
+
 test('lists the points around the saved address, and calls or drives to one', async ({
   app,
   backend,

@@ -4,6 +4,7 @@ import { settingsFunctions } from '../../dev-backend/functions/staff/settings';
 import { seededSettlementId } from '../../dev-backend/seed/orders/ids';
 import type { App } from '../support/app';
 import { openConsole } from '../support/console';
+import { mapOf } from '../support/map';
 import { expect, test } from '../support/test';
 
 const PAGE = '/admin/settings';
@@ -79,6 +80,7 @@ test('after a restore the inputs follow, and saving another key leaves the resto
   await app.sees('Enter a number 0 or greater.', 'Some values are invalid.');
   await app.fill({ 'Delivery fee': '100.4', Phone: '99112233' });
   await address.fill('Warehouse 2');
+  await mapOf(app).markers.click();
   await app.press('Save');
   await app.sees(NOTHING_TO_SAVE, '4 saved versions');
   await expect(app.field('Delivery fee')).toHaveValue('100');

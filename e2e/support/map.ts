@@ -4,7 +4,11 @@ import type { App } from './app';
 
 /** The map on the screen, as the real library renders it inside its frame. */
 export function mapOf(app: App) {
-  const frame = app.page.getByTitle('Газрын зураг').filter({ visible: true }).last().contentFrame();
+  const frame = app.page
+    .getByTitle(/^(Газрын зураг|Map)$/)
+    .filter({ visible: true })
+    .last()
+    .contentFrame();
   const drawn = () => expect(frame.locator('#map')).toHaveAttribute('aria-busy', 'false');
 
   return {

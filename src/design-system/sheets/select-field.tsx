@@ -115,6 +115,6 @@ const styles = StyleSheet.create({
     borderColor: TOKENS.hairlineStrong,
     backgroundColor: TOKENS.card,
   },
-  text: { ...TYPE.heading, flex: 1, letterSpacing: -0.2 },
+  text: { ...TYPE.heading, flexGrow: 1, flexShrink: 1, letterSpacing: -0.2 },
   disabled: { opacity: 0.5 },
 });

@@ -1,12 +1,12 @@
 import * as v from 'valibot';
 
-import { isOnGlobe, type LatLng } from '@/core/geo';
+import { isOnGlobe } from '@/core/geo';
 import { settings } from '@/settings';
 
+import type { Place } from './picked-address';
+
 /** A place found by the geocoding service. */
-export interface GeocodeResult extends LatLng {
-  formatted: string;
-}
+export type GeocodeResult = Place;
 
 /** The public service refuses the stock agent of a phone's HTTP library. */
 const USER_AGENT = `Velmora (+${settings.webSiteUrl})`;

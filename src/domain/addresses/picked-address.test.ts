@@ -1,9 +1,9 @@
 import {
+  areaNamedIn,
   editableAddress,
   isGeographyComplete,
   pickedAddress,
   typedPoint,
-  withDistrictOf,
 } from './picked-address';
 
 const PLACE = { formatted: 'Гэр', lat: 47.9, lng: 106.9 };
@@ -30,12 +30,17 @@ test.each([
 });
 
 test.each([
-  ['12-р байр', SANSAR, SANSAR],
   ['Сансар, Баянзүрх', SANSAR, SANSAR],
   ['Налайх', SANSAR, { aimagKey: 'UB', district: 'NLH' }],
+  ['Төв цэнгэлдэх, Улаанбаатар', SANSAR, { aimagKey: 'UB' }],
+  ['Зуунмод, Төв, Монгол улс', SANSAR, { aimagKey: 'TUV' }],
+  ['Булган, Ховд аймаг', SANSAR, { aimagKey: 'HOV' }],
+  ['Баянгол, Сэлэнгэ', SANSAR, { aimagKey: 'SEL' }],
+  ['Лүн, Төв', { aimagKey: 'TUV', soum: 'Лүн' }, { aimagKey: 'TUV', soum: 'Лүн' }],
   ['Сүхбаатар', { aimagKey: 'TUV', soum: 'Лүн' }, { aimagKey: 'UB', district: 'SBD' }],
-])('the text "%s" keeps the khoroo only within its district', (text, before, after) => {
-  expect(withDistrictOf(text, before)).toEqual(after);
+  ['12-р байр', { ...SANSAR, detail: '4 тоот' }, { detail: '4 тоот' }],
+])('a place called "%s" leaves nothing of another area', (name, before, after) => {
+  expect(areaNamedIn(name, before)).toEqual(after);
 });
 
 test('a saved address opens with its area chosen, also outside the capital', () => {

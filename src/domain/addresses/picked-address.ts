@@ -49,13 +49,19 @@ export function pickedAddress({ formatted, lat, lng }: Place, choice: AreaChoice
   };
 }
 
-/** Moves the choice to the capital's district that the text names, if it names one. */
-export function withDistrictOf(text: string, choice: AreaChoice): AreaChoice {
-  const district = deriveDistrictKey(text);
-  if (!district) return choice;
-  // A khoroo number means nothing outside its own district.
-  const khoroo = district === choice.district ? choice.khoroo : undefined;
-  return { aimagKey: CAPITAL.key, district, khoroo, detail: choice.detail };
+/** The area that a place's name tells, with what was chosen within it before. */
+export function areaNamedIn(place: string, before: AreaChoice): AreaChoice {
+  // The last part counts, for a soum may share another aimag's name. "Сүхбаатар" means the district.
+  const aimag = place
+    .split(',')
+    .map((part) => part.trim().replace(/ аймаг$/, ''))
+    .map((part) => AIMAGS.find(({ name }) => name === part && !deriveDistrictKey(name)))
+    .findLast(Boolean);
+  const elsewhere = aimag && aimag !== CAPITAL;
+  const district = elsewhere ? undefined : (deriveDistrictKey(place) ?? undefined);
+  const aimagKey = district ? CAPITAL.key : aimag?.key;
+  if (aimagKey === before.aimagKey && district === before.district) return before;
+  return { aimagKey, district, detail: before.detail };
 }
 
 /** A saved address as the picker's value; null without a point to show. */

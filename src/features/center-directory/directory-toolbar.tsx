@@ -47,8 +47,8 @@ export function DirectoryToolbar(props: DirectoryToolbarProps) {
 }
 
 const styles = StyleSheet.create({
-  // Below 360 wide the switch drops to a line of its own rather than cut the filter's text.
+  // Where both do not fit, the switch drops to a line of its own rather than cut the filter's text.
   toolbar: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 6 },
-  filter: { flexGrow: 4, flexBasis: 118, height: 46, gap: 4, paddingLeft: 8, paddingRight: 4 },
+  filter: { flexGrow: 4, height: 46, gap: 4, paddingLeft: 8, paddingRight: 4 },
   modes: { flexGrow: 1 },
 });

@@ -2,71 +2,93 @@ import {
   addressOf,
   chosen,
   draftOf,
+  kept,
   marked,
+  named,
   typed,
   withArea,
   withCoordinates,
   type AddressDraft,
 } from './address-draft';
 
-const HOME = { formatted: 'Сансар', lat: 47.92, lng: 106.94 };
+const HOME = { formatted: 'Сансар, Баянзүрх', lat: 47.92, lng: 106.94 };
+const HOME_AREA = { aimagKey: 'UB', district: 'BZD', khoroo: 4 };
 const ZAISAN = { formatted: 'Зайсан, Хан-Уул', lat: 47.88, lng: 106.91 };
 const POINT = { lat: 47.5, lng: 106.5 };
+const UNNAMED = { ...POINT, formatted: 'Байршил (47.50000, 106.50000)' };
 
 type Step = (draft: AddressDraft) => AddressDraft;
-const search =
+const type =
   (text: string): Step =>
   (draft) =>
-    typed(draft, text, true);
-const write =
-  (text: string): Step =>
-  (draft) =>
-    typed(draft, text, false);
+    typed(draft, text);
 const choose: Step = (draft) => chosen(draft, ZAISAN);
 const tap: Step = (draft) => marked(draft, POINT, 'Байршил');
-const enterLat = (lat: string): Step => {
-  return (draft) => withCoordinates(draft, { lat, lng: '106.5' }, 'Байршил');
-};
+const nameIs =
+  (formatted: string): Step =>
+  (draft) =>
+    named(draft, { ...POINT, formatted });
+const nameless: Step = (draft) => named(draft, null);
+const enterLat =
+  (lat: string): Step =>
+  (draft) =>
+    withCoordinates(draft, { lat, lng: '106.5' }, 'Байршил');
 const chooseAimag: Step = (draft) => withArea(draft, { aimagKey: 'TUV' });
 
-const after = (value: typeof HOME | null, steps: Step[]) =>
+const after = (steps: Step[], value: typeof HOME | null = { ...HOME, ...HOME_AREA }) =>
   steps.reduce((draft, step) => step(draft), draftOf(value));
 
 test.each([
-  ['with nothing picked, a text is a search', null, [write('Зайсан')]],
-  ['a search does not lead to the place before it', HOME, [search('Зайсан')]],
-  ['an emptied text is no address', HOME, [write('')]],
-])('%s', (_, value, steps) => {
-  expect(addressOf(after(value, steps))).toBeNull();
+  ['with nothing picked', [type('Зайсан толгой, 24-р байр')], null],
+  ['over a saved address', [type('Зайсан толгой, 24-р байр')], HOME],
+  ['over a place from the list', [choose, type('Сансар')], HOME],
+  ['over a point marked by hand', [tap, nameless, type('Сансар')], HOME],
+  ['by emptying the box', [type('')], HOME],
+])('what is typed leads nowhere: %s', (_, steps, value) => {
+  expect(addressOf(after(steps, value))).toBeNull();
 });
 
 test.each([
-  ['what the form fills in counts', [], HOME],
-  ['a search that is taken back leaves the place', [search('Сан'), search('Сансар ')], HOME],
-  ['a new name keeps the point', [write(''), write('Гэр ')], { ...HOME, formatted: 'Гэр' }],
-  ['a suggestion brings its point and area', [search('З'), choose], { ...ZAISAN, district: 'HUD' }],
-  ['an area chosen by hand stays', [chooseAimag, choose], { ...ZAISAN, aimag: 'Төв' }],
+  ['what the form fills in counts', [], { ...HOME, ...HOME_AREA }],
   [
-    'a marked point does not take the name of the place before it',
-    [tap],
-    { ...POINT, formatted: 'Байршил (47.50000, 106.50000)' },
+    'a search that is taken back leaves the address as it was',
+    [type('Налайх'), type('Сансар, Баянзүрх ')],
+    { ...HOME, ...HOME_AREA },
   ],
   [
-    'a marked point takes what was typed in search of it',
-    [search('Манай байр'), tap, tap],
+    'the place on the map can be kept under another name',
+    [type('Шинэ байр '), kept],
+    { ...HOME, ...HOME_AREA, formatted: 'Шинэ байр' },
+  ],
+  ['or under its own', [type(''), kept], HOME],
+  ['a place from the list brings its area', [type('З'), choose], { ...ZAISAN, district: 'HUD' }],
+  ['an area chosen by hand stays', [chooseAimag, choose], { ...ZAISAN, aimag: 'Төв' }],
+  ['a marked point counts before its name is known', [tap], { ...UNNAMED, ...HOME_AREA }],
+  [
+    'a found name goes before what was typed',
+    [type('Зайс'), tap, nameIs('Лүн, Төв')],
+    { ...POINT, formatted: 'Лүн, Төв', aimag: 'Төв' },
+  ],
+  [
+    'what was typed names a point without a name, wherever it is moved',
+    [type('Манай байр'), tap, nameless, tap],
     { ...POINT, formatted: 'Манай байр' },
   ],
-  ['coordinates count while they are typed', [enterLat('47.'), enterLat('47.5')], POINT],
+  ['coordinates count while they are typed', [enterLat('47.'), enterLat('47.5')], UNNAMED],
   ['half of the coordinates changes nothing', [enterLat('')], HOME],
 ])('%s', (_, steps, address) => {
-  expect(addressOf(after(HOME, steps))).toMatchObject(address);
+  expect(addressOf(after(steps))).toMatchObject(address);
+});
+
+test('a point without a name does not keep the area of the place before it', () => {
+  expect(addressOf(after([tap, nameless]))).toEqual(UNNAMED);
 });
 
 test.each([
-  ['typing', write('Гэр')],
-  ['a suggestion', choose],
+  ['typing', type('Гэр')],
+  ['a place from the list', choose],
   ['coordinates', enterLat('47.6')],
 ])('%s overtakes the lookup of a name', (_, step) => {
-  expect(after(HOME, [tap]).naming).toBe('running');
-  expect(after(HOME, [tap, step]).naming).toBeUndefined();
+  expect(after([tap]).naming).toBe('running');
+  expect(after([tap, step]).naming).toBeUndefined();
 });

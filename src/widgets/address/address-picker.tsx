@@ -7,6 +7,7 @@ import { TOKENS, TYPE } from '@/design-system/theme';
 import { useGeolocation } from '@/domain/addresses/use-geolocation';
 import { WebMap } from '@/widgets/maps/web-map';
 
+import { addressOf, coordinatesOf } from './address-draft';
 import { AddressSearch } from './address-search';
 import { AreaFields } from './area-fields';
 import { CoordinatePanel } from './coordinate-panel';
@@ -14,6 +15,8 @@ import { useAddressPicker, type AddressPickerProps } from './use-address-picker'
 import { TYPING_PAUSE_MS } from './use-suggestions';
 
 const MAP_HEIGHT = 240;
+const OTHER_PLACE =
+  'Хаягаа жагсаалтаас сонгох эсвэл газрын зураг дээр дарж тэмдэглэнэ үү. Байршил хэвээрээ бол саарал цэг дээр дарна уу.';
 
 interface Props extends AddressPickerProps {
   /** Leaves out the area fields, where only the text and the point are kept. */
@@ -24,19 +27,26 @@ interface Props extends AddressPickerProps {
 export function AddressPicker({ hideArea, ...props }: Props) {
   const t = useT();
   const { location } = useGeolocation();
-  const picker = useAddressPicker(props);
-  // Every new point reloads the map, so typed ones wait for the next digit.
-  const shown = useSettled(picker.place, TYPING_PAUSE_MS);
+  const { draft, ...picker } = useAddressPicker(props);
+  const address = addressOf(draft);
+  // Every change reloads the map, so what is being typed waits for the next key.
+  const shown = useSettled(draft, TYPING_PAUSE_MS);
+  const marker = shown.place && {
+    id: 'chosen',
+    lat: shown.place.lat,
+    lng: shown.place.lng,
+    color: addressOf(shown) ? TOKENS.green : TOKENS.inkMuted,
+  };
 
   return (
     <View style={styles.picker}>
       <AddressSearch
-        text={picker.text}
+        text={draft.text}
         suggestions={picker.suggestions}
         onType={picker.type}
         onChoose={picker.choose}
       />
-      {hideArea ? null : <AreaFields area={picker.area} onChange={picker.changeArea} />}
+      {hideArea ? null : <AreaFields area={draft.area} onChange={picker.changeArea} />}
       <SecondaryButton
         size="md"
         leadingIcon={<IconMapPin size={16} />}
@@ -47,29 +57,28 @@ export function AddressPicker({ hideArea, ...props }: Props) {
       <WebMap
         height={MAP_HEIGHT}
         onMapPress={(lng, lat) => picker.mark({ lat, lng })}
-        {...(shown && {
-          center: [shown.lng, shown.lat],
-          zoom: 15,
-          markers: [{ id: 'chosen', lat: shown.lat, lng: shown.lng, color: TOKENS.green }],
-        })}
+        onMarkerPress={picker.keep}
+        {...(marker && { center: [marker.lng, marker.lat], zoom: 15, markers: [marker] })}
       />
-      {picker.place ? (
+      {address ? (
         <View style={styles.chosen}>
           <IconMapPin size={14} color={TOKENS.green} />
           <Text numberOfLines={2} style={styles.chosenText}>
-            {picker.place.formatted}
+            {address.formatted}
           </Text>
         </View>
       ) : (
-        <Text style={TYPE.caption}>{t('Газрын зураг дээр дарж байршлаа тэмдэглэнэ үү.')}</Text>
+        <NoteBlock icon={IconMapPin}>
+          {t(draft.place ? OTHER_PLACE : 'Газрын зураг дээр дарж байршлаа тэмдэглэнэ үү.')}
+        </NoteBlock>
       )}
       <CoordinatePanel
-        texts={picker.coordinates}
+        texts={coordinatesOf(draft)}
         example={location}
         onChange={picker.typeCoordinates}
         onEnd={picker.endCoordinates}
       />
-      {picker.nameUnresolved ? (
+      {draft.naming === 'failed' ? (
         <NoteBlock tone="amber" icon={IconAlertTriangle}>
           {t('Хаягийн нэр автоматаар тодорхойлогдсонгүй — гараар засаж болно.')}
         </NoteBlock>

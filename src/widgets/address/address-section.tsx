@@ -84,7 +84,7 @@ function AddressEditor({ kind, saved, accent, onClose }: AddressEditorProps) {
   return (
     <>
       <AddressPicker value={form.value} onChange={form.setValue} />
-      {form.complete ? null : (
+      {form.areaComplete ? null : (
         <NoteBlock tone="amber" icon={IconAlertTriangle}>
           {t('Хадгалахын тулд аймаг/хот, дүүрэг эсвэл сумаа сонгоно уу.')}
         </NoteBlock>

@@ -93,7 +93,7 @@ function AddressStepForm({ role, step, total, next }: StepProps) {
             {t('Сонгосон хаяг:')} {form.value.formatted}
           </NoteBlock>
         ) : null}
-        {form.complete ? null : (
+        {form.areaComplete ? null : (
           <NoteBlock tone="amber" icon={IconAlertTriangle}>
             {t('Үргэлжлүүлэхийн тулд аймаг/хот, дүүрэг эсвэл сумаа сонгоно уу.')}
           </NoteBlock>

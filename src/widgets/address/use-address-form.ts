@@ -16,7 +16,9 @@ export function useAddressForm(
 ) {
   const [edited, setValue] = useState<PickedAddress | null>();
   const value = edited === undefined ? saved : edited;
-  const complete = isGeographyComplete(value);
+  // While another place is searched for, the area of the one before still stands in the fields.
+  const areaComplete = isGeographyComplete(value ?? saved);
+  const complete = value !== null && areaComplete;
 
   const saving = useAction(
     (address: PickedAddress) => send(addressArgument(address)),
@@ -25,11 +27,11 @@ export function useAddressForm(
   );
 
   function save() {
-    if (!value || !complete) return;
+    if (!complete) return;
     // The server takes an organisation's work address once a week, even if nothing in it is new.
     if (JSON.stringify(value) === JSON.stringify(saved)) onSaved();
     else void saving.run(value);
   }
 
-  return { value, setValue, complete, save, busy: saving.busy, error: saving.error };
+  return { value, setValue, areaComplete, complete, save, busy: saving.busy, error: saving.error };
 }

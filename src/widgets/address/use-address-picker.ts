@@ -15,8 +15,10 @@ import {
   addressOf,
   chosen,
   draftOf,
+  hasLedTo,
+  kept,
   marked,
-  namedPlace,
+  named,
   typed,
   withArea,
   withCoordinates,
@@ -25,38 +27,38 @@ import {
 import { useSuggestions } from './use-suggestions';
 
 export interface AddressPickerProps {
-  /** Shown until the user changes anything; to start over, mount a new picker. */
   value: PickedAddress | null;
-  /** Receives null while the text is a search that has led to no place. */
+  /** Receives null while the text is only a search. */
   onChange: (value: PickedAddress | null) => void;
-  /** For a place to drive to this once: another text is another place, never a new name. */
-  searchOnly?: boolean;
 }
 
-/** The state of one address picker, and what each input does to it. */
-export function useAddressPicker({ value, onChange, searchOnly = false }: AddressPickerProps) {
+/**
+ * One address picker: its draft, and what each input does to it. The form owns the address. It hears
+ * of every change of the draft, and a value that comes from elsewhere starts a new draft.
+ */
+export function useAddressPicker({ value, onChange }: AddressPickerProps) {
   const t = useT();
   const suggestions = useSuggestions();
-  const [edited, setEdited] = useState<AddressDraft>();
-  const draft = edited ?? draftOf(value);
-  const mapLocation = t('Газрын зураг дээрх байршил');
+  const [draft, setDraft] = useState(() => draftOf(value));
+  if (!hasLedTo(draft, value)) setDraft(draftOf(value));
 
   function change(next: AddressDraft) {
-    setEdited(next);
+    setDraft(next);
     onChange(addressOf(next));
   }
 
+  /** For an input that settles on a place, which ends the search. */
   function settle(next: AddressDraft) {
     suggestions.dismiss();
     change(next);
   }
 
+  const mapLocation = t('Газрын зураг дээрх байршил');
   const mark = (point: LatLng) => settle(marked(draft, point, mapLocation));
 
+  // A marked point's name is looked up until it is found, or until any other input replaces the point.
   const unnamed = draft.naming === 'running' ? draft.place : null;
-  const onNamed = useEffectEvent((found: Place | null) =>
-    change(found ? chosen(draft, found) : { ...draft, naming: 'failed' }),
-  );
+  const onNamed = useEffectEvent((found: Place | null) => change(named(draft, found)));
 
   useEffect(() => {
     if (!unnamed) return;
@@ -68,26 +70,21 @@ export function useAddressPicker({ value, onChange, searchOnly = false }: Addres
   }, [unnamed]);
 
   return {
-    text: draft.text,
+    draft,
     suggestions: suggestions.places,
-    place: namedPlace(draft),
-    area: draft.area,
-    coordinates: draft.coordinates ?? {
-      lat: String(draft.place?.lat ?? ''),
-      lng: String(draft.place?.lng ?? ''),
-    },
-    nameUnresolved: draft.naming === 'failed' && !searchOnly,
 
     type(text: string) {
       if (text.trim()) suggestions.search(text);
       else suggestions.dismiss();
-      change(typed(draft, text, searchOnly));
+      change(typed(draft, text));
     },
     choose: (found: Place) => settle(chosen(draft, found)),
+    keep: () => settle(kept(draft)),
     mark,
     /** The device is where it is, whatever was searched for. */
-    markDevice: (point: LatLng) => settle(marked({ ...draft, text: '' }, point, mapLocation)),
+    markDevice: (point: LatLng) => settle(marked({ ...draft, words: '' }, point, mapLocation)),
     typeCoordinates: (texts: CoordinateTexts) => settle(withCoordinates(draft, texts, mapLocation)),
+    /** Only now is the point's name worth a lookup. */
     endCoordinates() {
       const point = draft.coordinates && typedPoint(draft.coordinates);
       if (point) mark(point);

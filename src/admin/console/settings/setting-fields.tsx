@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { AdminInput, OptionChips, TEXT } from '@/admin/kit';
@@ -99,15 +98,10 @@ function ChipSelectField({ row, onChange }: FieldProps<'plan'>) {
 
 function PlaceField({ row, onChange }: FieldProps<'place'>) {
   const t = useT();
-  // A picker that was used no longer follows `value`, so it is remounted when the stored one changes.
-  const shown = JSON.stringify(row.value);
-  const [pickerKey, setPickerKey] = useState(shown);
-  if (!row.edited && pickerKey !== shown) setPickerKey(shown);
 
   return (
     <FieldFrame label={t(row.label)} hint={t(row.hint)} current={row.current}>
       <AddressPicker
-        key={pickerKey}
         hideArea
         value={row.value}
         onChange={(picked) => onChange(picked && placeOf(picked))}

@@ -37,7 +37,7 @@ export type SettingRow = Labelled & {
     | { kind: 'text'; value: string; current: string }
     | { kind: 'switch'; value: boolean }
     | { kind: 'plan'; value: string; current: string }
-    | { kind: 'place'; value: Place | null; current: string; edited: boolean }
+    | { kind: 'place'; value: Place | null; current: string }
   );
 
 /** A setting's inputs, and what they add to the patch. */
@@ -183,14 +183,11 @@ function placeState(key: SettingKey<'place'>, stored: StoredSettings, edits: Edi
   const { label, hint } = SETTINGS[key];
   const saved = placeOf(stored[key]);
   const edit = edits[key];
-  const edited = typeof edit === 'object';
-  const value = edited ? edit : saved;
+  const value = typeof edit === 'object' ? edit : saved;
   const change = value?.formatted && !sameInput(value, saved) ? value : undefined;
   const current = stored[key]?.formatted ?? '';
   return {
-    rows: [
-      { kind: 'place', path: key, label, hint, value, current, edited, inPatch: Boolean(change) },
-    ],
+    rows: [{ kind: 'place', path: key, label, hint, value, current, inPatch: Boolean(change) }],
     patch: change ? { [key]: change } : {},
   };
 }

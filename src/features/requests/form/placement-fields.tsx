@@ -21,7 +21,7 @@ export function PlacementFields({ form, accent }: { form: RequestForm; accent: A
     <>
       <View>
         <FormLabel>{t('Байршил')}</FormLabel>
-        <PlacePicker searchOnly value={form.location} onChange={form.setLocation} />
+        <PlacePicker value={form.location} onChange={form.setLocation} />
       </View>
       <DayPicker
         options={form.dateOptions}

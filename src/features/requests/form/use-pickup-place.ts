@@ -1,21 +1,19 @@
 import { useState } from 'react';
 
 import { useT } from '@/core/language/use-t';
-import { addressPoint } from '@/domain/addresses/address-point';
-import type { PickedAddress, Place } from '@/domain/addresses/picked-address';
+import { editableAddress, type PickedAddress } from '@/domain/addresses/picked-address';
 import { useMyAddress } from '@/domain/addresses/queries';
 import { useGeolocation } from '@/domain/addresses/use-geolocation';
 
 /** The saved address, else the device's position, else the city centre; undefined until that is known. */
-function useStartingPlace(): Place | undefined {
+function useStartingPlace(): PickedAddress | undefined {
   const t = useT();
   const { address, personalAddress, loaded } = useMyAddress();
   const { location, source } = useGeolocation();
 
   // A household can save no other than a personal address.
-  const saved = address ?? personalAddress;
-  const point = addressPoint(saved);
-  if (point) return { ...point, formatted: saved?.formatted ?? '' };
+  const saved = editableAddress(address ?? personalAddress);
+  if (saved) return saved;
   if (!loaded || source === 'pending') return undefined;
   return { ...location, formatted: source === 'gps' ? t('Миний байршил') : 'Улаанбаатар' };
 }
