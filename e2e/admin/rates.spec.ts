@@ -167,6 +167,25 @@ test('sizes are edited whole, and only as the server has them', async ({ app, ba
   await expect(app.role('listitem')).toHaveCount(0);
 });
 
+test('a new price for a size leaves those that a colleague has set meanwhile', async ({
+  app,
+  backend,
+}) => {
+  const sized = (prices: Record<string, number>) => ({
+    sizeVariants: Object.entries(prices).map(([label, priceMnt]) => ({ label, priceMnt })),
+  });
+  backend.patch('materials/battery', sized({ Жижиг: 500, Том: 900 }));
+  await openConsole(app, PAGE);
+  await rowButton(app, 'Аккумулятор', 'Size breakdown').click();
+  await app.field('Price').first().fill('600');
+  backend.patch('materials/battery', sized({ Жижиг: 500, Том: 950, Дунд: 700 }));
+  await app.answer('Save');
+  expect(await backend.received('adminUpdateMaterial')).toEqual({
+    matId: 'battery',
+    ...sized({ Жижиг: 600, Том: 950, Дунд: 700 }),
+  });
+});
+
 test('a material or a price without an answer is told as such', async ({ app, backend }) => {
   ['adminCreateMaterial', 'adminSetMaterialRate'].forEach(backend.loseAnswer);
   await openConsole(app, PAGE);

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { changesOver, editsOf, followed, type Edits } from './edits';
+import { changesOver, followed, unchanged, type Edits } from './edits';
 
 /** Some of a form's values, or a function of the current ones that returns some. */
 export type Change<Values> = Partial<Values> | ((current: Values) => Partial<Values>);
@@ -40,19 +40,17 @@ export function useFields<Values extends object>(initial: Values): Fields<Values
 }
 
 /** The fields of a live record, some of them edited. The others follow the record. */
-export function useEdits<Values extends object>(record: Values) {
-  const [last, setEdits] = useState(() => editsOf(record));
-  const edits = followed(last, record);
+export function useEdits<Row, Values extends object>(live: Row, valuesOf: (row: Row) => Values) {
+  const [last, setEdits] = useState(() => unchanged(live, valuesOf(live)));
+  const edits = followed(last, live, valuesOf);
   if (edits !== last) setEdits(edits);
 
   return {
     ...fieldsOf(edits.values, (change) => setEdits((current) => edited(current, change))),
     /** What a save sends: the record as the server has it, with what has been changed here. */
-    over: (latest: Values, values = edits.values) => changesOver(latest, { ...edits, values }),
-    /**
-     * Shows what a save has stored, or another record, before the live one follows. It is called by
-     * the press that began the save, and so knows whether the live record has moved on since.
-     */
-    restart: (stored: Values) => setEdits(editsOf(edits.seen, stored)),
+    over: (latest: Row, values = edits.values) =>
+      changesOver(valuesOf(latest), { ...edits, values }),
+    /** Shows what a save has stored, or another record, until the live one moves on. */
+    restart: (values: Values) => setEdits(unchanged(live, values)),
   };
 }

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useMemo, useState } from 'react';
 
 import { useEditor } from '@/admin/kit';
 import { uploadCover } from '@/admin/kit/uploads/cover';
@@ -6,36 +6,58 @@ import { useT } from '@/core/language/use-t';
 import { useToast } from '@/design-system';
 
 import { adminDeleteCourse, adminUpsertCourse } from './calls';
-import { BLANK_COURSE, draftOf, draftProblem, fieldsToSend } from './course-rules';
+import {
+  BLANK_COURSE,
+  draftOf,
+  draftProblem,
+  fieldsToSend,
+  type WholeCourse,
+} from './course-rules';
 import { fetchLessonSources, useCourses, useLessonSources } from './queries';
+
+/** Every course. The one with this id is whole, once its lessons' sources have been read. */
+function useWholeCourses(openId: string | null) {
+  const { list, fetch, idOf } = useCourses();
+  const { rows: sources, confirmed, refresh } = useLessonSources(openId);
+  const wholeId = confirmed ? openId : null;
+
+  const rows = useMemo(
+    () =>
+      list.rows.map((course): WholeCourse =>
+        course.courseId === wholeId ? { ...course, sources } : course,
+      ),
+    [list.rows, wholeId, sources],
+  );
+
+  async function fetchWhole(id: string): Promise<WholeCourse | null> {
+    const course = await fetch(id);
+    return course && id === wholeId ? { ...course, sources: await fetchLessonSources(id) } : course;
+  }
+
+  return { courses: { list: { ...list, rows }, fetch: fetchWhole, idOf }, reloadSources: refresh };
+}
 
 export function useCourseEditor() {
   const t = useT();
   const toast = useToast();
-
-  /** The stored course in the form, which also follows its lessons' sources. */
   const [openId, setOpenId] = useState<string | null>(null);
-  const sources = useLessonSources(openId);
+  const { courses, reloadSources } = useWholeCourses(openId);
 
   const editor = useEditor({
-    ...useCourses(),
+    ...courses,
     blank: BLANK_COURSE,
-    valuesOf: (course) =>
-      draftOf(course, course.courseId === openId && sources.confirmed ? sources.rows : undefined),
+    valuesOf: draftOf,
     check: draftProblem,
-    async save(draft, { id, base, upload, write }) {
+    async save(draft, { id, upload }) {
       const cover = await uploadCover(draft.cover, `courses/${id}`, upload);
-      const changesLessons = draft.sourcesReady && draft.lessons !== base.lessons;
-      await write(
-        (values) => adminUpsertCourse({ courseId: id, ...fieldsToSend(values, t), ...cover }),
-        async (course) =>
-          draftOf(course, changesLessons ? await fetchLessonSources(id) : undefined),
-      );
-      toast.success(
-        changesLessons || draft.lessons.length === 0
-          ? t('Сургалт хадгалагдлаа')
-          : t('Сургалт хадгалагдлаа. Хичээлүүд хөндөгдөөгүй.'),
-      );
+      return async (values) => {
+        await adminUpsertCourse({ courseId: id, ...fieldsToSend(values, t), ...cover });
+        toast.success(
+          values.sourcesReady
+            ? t('Сургалт хадгалагдлаа')
+            : t('Сургалт хадгалагдлаа. Хичээлүүд хөндөгдөөгүй.'),
+        );
+      };
     },
     switching: {
       isOn: ({ published }) => published,
@@ -52,7 +74,7 @@ export function useCourseEditor() {
   const storedId = editor.form && !editor.form.isNew ? editor.form.id : null;
   if (storedId !== openId) setOpenId(storedId);
 
-  return { ...editor, reloadSources: sources.refresh };
+  return { ...editor, reloadSources };
 }
 
 export type CourseEditor = ReturnType<typeof useCourseEditor>;
