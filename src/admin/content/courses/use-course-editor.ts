@@ -1,4 +1,4 @@
-import { useMemo, useState } from 'react';
+import { useState } from 'react';
 
 import { useEditor } from '@/admin/kit';
 import { uploadCover } from '@/admin/kit/uploads/cover';
@@ -6,42 +6,14 @@ import { useT } from '@/core/language/use-t';
 import { useToast } from '@/design-system';
 
 import { adminDeleteCourse, adminUpsertCourse } from './calls';
-import {
-  BLANK_COURSE,
-  draftOf,
-  draftProblem,
-  fieldsToSend,
-  type WholeCourse,
-} from './course-rules';
-import { fetchLessonSources, useCourses, useLessonSources } from './queries';
-
-/** Every course. The one with this id is whole, once its lessons' sources have been read. */
-function useWholeCourses(openId: string | null) {
-  const { list, fetch, idOf } = useCourses();
-  const { rows: sources, confirmed, refresh } = useLessonSources(openId);
-  const wholeId = confirmed ? openId : null;
-
-  const rows = useMemo(
-    () =>
-      list.rows.map((course): WholeCourse =>
-        course.courseId === wholeId ? { ...course, sources } : course,
-      ),
-    [list.rows, wholeId, sources],
-  );
-
-  async function fetchWhole(id: string): Promise<WholeCourse | null> {
-    const course = await fetch(id);
-    return course && id === wholeId ? { ...course, sources: await fetchLessonSources(id) } : course;
-  }
-
-  return { courses: { list: { ...list, rows }, fetch: fetchWhole, idOf }, reloadSources: refresh };
-}
+import { BLANK_COURSE, draftOf, draftProblem, fieldsToSend } from './course-rules';
+import { useCourses } from './queries';
 
 export function useCourseEditor() {
   const t = useT();
   const toast = useToast();
   const [openId, setOpenId] = useState<string | null>(null);
-  const { courses, reloadSources } = useWholeCourses(openId);
+  const { reloadSources, ...courses } = useCourses(openId);
 
   const editor = useEditor({
     ...courses,
