@@ -129,7 +129,10 @@ test('a deleted material leaves the pickers, except where it is already chosen',
   await expect(app.role('radio', /Зэс/)).toHaveCount(0);
 });
 
-test('sizes are edited whole, and only as the server has them', async ({ app, backend }) => {
+test('each size needs a price, and sizes open only as the server has them', async ({
+  app,
+  backend,
+}) => {
   const sizeVariants = [{ label: 'Жижиг', priceMnt: 500 }, { label: 'Том' }];
   backend.patch('materials/battery', { sizeVariants });
   await openConsole(app, PAGE);
