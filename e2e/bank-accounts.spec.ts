@@ -89,6 +89,44 @@ test('an account added offline waits for the connection, and the user need not',
   await app.sees('Данс нэмэгдлээ', '•••• 9900 · Б. Сараа');
 });
 
+test('an account that is being saved takes no correction, which would be lost', async ({
+  app,
+  backend,
+}) => {
+  const letGo = backend.holdRequest('/Write/channel');
+  await app.signIn('household', '/profile/banks');
+  await app.press('Банкны данс нэмэх');
+  await app.fill({ [NUMBER]: '7700129900', [HOLDER]: 'Б. Сараа' });
+  await app.press('Нэмэх');
+  await expect(app.field(NUMBER)).toBeDisabled();
+  await app.press('Болих');
+  await app.press('Банкны данс нэмэх');
+  await expect(app.field(NUMBER)).toBeDisabled();
+
+  letGo();
+  await app.sees('•••• 9900 · Б. Сараа');
+  await expect(app.field(NUMBER)).toBeEnabled();
+  await expect(app.field(NUMBER)).toHaveValue('');
+});
+
+test('nothing is paid out while the account that is to get it is being replaced', async ({
+  app,
+  backend,
+}) => {
+  const letGo = backend.holdRequest('/Write/channel');
+  await app.signIn('household', '/profile/banks');
+  await app.press('Үндсэн данс болгох: Голомт банк 3456');
+  await app.press('Буцах');
+  await app.press('Нүүр');
+  await app.press(/^Хэтэвч/);
+  await expect(app.button('Татах')).toBeDisabled();
+
+  letGo();
+  await app.press('Татах');
+  await backend.received('requestPayout');
+  expect(primaries()).toEqual(['1105123456']);
+});
+
 test('a refused change is reported and undone on the screen', async ({ app, backend }) => {
   backend.failWrite(PATH);
   await app.signIn('household', '/profile/banks');

@@ -53,6 +53,21 @@ test('a new organisation gives its address and documents, waits, and is let in',
   await expect(viewer).toHaveURL(new RegExp(`/kyc/${uid}/`));
 });
 
+test('a document opens from a page that has stood for longer than a link lives', async ({
+  app,
+  backend,
+}) => {
+  await app.page.clock.install();
+  await app.signIn('org', '/profile/kyc');
+  const document = app.button(CERTIFICATE).first();
+  await expect(document).toBeEnabled();
+  backend.advanceClock({ minutes: 11 });
+  await app.page.clock.fastForward('11:00');
+
+  const [viewer] = await Promise.all([app.page.context().waitForEvent('page'), document.click()]);
+  await expect(viewer.getByRole('img')).toBeVisible();
+});
+
 test('a rejection shows its reason and allows a new upload', async ({ app, backend }) => {
   const userUid = ACCOUNTS.kycSubmitted.uid;
   backend.patch(`users/${userUid}`, { phone: '97680010033' });
@@ -108,6 +123,26 @@ test('each upload has its own mark, holds the form back, and reports its failure
   await app.sees(/^Ачаалахад алдаа гарлаа \(permission-denied\): /);
   await expect(app.button('Илгээх')).toBeEnabled();
   await expect(app.button(/ачаалсан/)).toHaveCount(0);
+});
+
+test('a form that is left during an upload still waits for it when it is opened again', async ({
+  app,
+  backend,
+}) => {
+  await app.signIn('pendingWithAddress');
+  await app.fill({ [PHONE]: '99' });
+  const letGo = backend.holdRequest('/storage');
+  await app.pickPhoto(app.button(CERTIFICATE));
+  await expect.poll(() => backend.requestsTo('/storage').length).toBeGreaterThan(0);
+  // The gate leads back here at once, to a new form.
+  await app.press('Буцах');
+  await expect(app.field(PHONE)).toHaveValue('80010022');
+  await expect(app.button(CERTIFICATE)).toHaveAccessibleName(/ачаалж байна…/);
+  await expect(app.button('Илгээх')).toBeDisabled();
+
+  letGo();
+  await expect(app.button(CERTIFICATE)).toContainText('ачаалсан');
+  await expect(app.button('Илгээх')).toBeEnabled();
 });
 
 test('the form offers a retry when the profile cannot be read, and follows an approval', async ({

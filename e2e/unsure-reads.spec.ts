@@ -63,6 +63,32 @@ test('an order that one account read is not shown to the next', async ({ app, ba
   await app.doesNotSee('Материал');
 });
 
+test('an agreement is signed as staff have it now, not as the phone remembers it', async ({
+  app,
+  backend,
+}) => {
+  const template = 'contractTemplates/newest';
+  const accept = app.button('Зөвшөөрч баталгаажуулах');
+  const consent = app.role('checkbox', /^Гэрээний нөхцөлтэй танилцаж/);
+  backend.put(template, { audience: 'org', version: 9, active: true, title: 'Хуучин', body: '1' });
+  await app.signIn('orgUnsigned', '/org/create');
+  await app.sees('Хуучин');
+  await app.press('Буцах');
+  await expect.poll(() => backend.openListens('contractTemplates')).toBe(0);
+
+  const catchUp = backend.holdRead('contractTemplates');
+  backend.patch(template, { title: 'Шинэ' });
+  await followLink(app, '/org/create');
+  await app.sees('Хуучин');
+  await consent.click();
+  await expect(accept).toBeDisabled();
+  catchUp();
+  await app.sees('Шинэ');
+  await expect(consent).not.toBeChecked();
+  await consent.click();
+  await expect(accept).toBeEnabled();
+});
+
 test.describe('started offline', () => {
   // A map cannot fetch its style.
   test.beforeEach(({ app }) => app.expectError(/AJAXError/));

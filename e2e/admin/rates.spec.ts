@@ -129,7 +129,10 @@ test('a deleted material leaves the pickers, except where it is already chosen',
   await expect(app.role('radio', /Зэс/)).toHaveCount(0);
 });
 
-test('sizes are edited whole, and only as the server has them', async ({ app, backend }) => {
+test('each size needs a price, and sizes open only as the server has them', async ({
+  app,
+  backend,
+}) => {
   const sizeVariants = [{ label: 'Жижиг', priceMnt: 500 }, { label: 'Том' }];
   backend.patch('materials/battery', { sizeVariants });
   await openConsole(app, PAGE);
@@ -165,6 +168,25 @@ test('sizes are edited whole, and only as the server has them', async ({ app, ba
   await app.restart();
   await app.sees(/^Failed to load rates: /);
   await expect(app.role('listitem')).toHaveCount(0);
+});
+
+test('a new price for a size leaves those that a colleague has set meanwhile', async ({
+  app,
+  backend,
+}) => {
+  const sized = (prices: Record<string, number>) => ({
+    sizeVariants: Object.entries(prices).map(([label, priceMnt]) => ({ label, priceMnt })),
+  });
+  backend.patch('materials/battery', sized({ Жижиг: 500, Том: 900 }));
+  await openConsole(app, PAGE);
+  await rowButton(app, 'Аккумулятор', 'Size breakdown').click();
+  await app.field('Price').first().fill('600');
+  backend.patch('materials/battery', sized({ Жижиг: 500, Том: 950, Дунд: 700 }));
+  await app.answer('Save');
+  expect(await backend.received('adminUpdateMaterial')).toEqual({
+    matId: 'battery',
+    ...sized({ Жижиг: 600, Том: 950, Дунд: 700 }),
+  });
 });
 
 test('a material or a price without an answer is told as such', async ({ app, backend }) => {

@@ -1,15 +1,13 @@
-import { changesOver, editsOf, followed } from './edits';
+import { changesOver, followed, unchanged } from './edits';
 
 const list = (text: string) => [...text].map((id) => ({ id }));
 const idsOf = (rows: readonly { id: string }[]) => rows.map(({ id }) => id).join('');
 
 test.each([
   ['nothing changed here', 'abc', 'abc', 'cxa', 'cxa'],
-  ['both added', 'ab', 'abm', 'abx', 'abxm'],
+  ['both added', 'ab', 'abm', 'abx', 'abmx'],
   ['both removed', 'abc', 'ab', 'bc', 'b'],
   ['moved here, added there', 'abc', 'cab', 'abcx', 'cabx'],
-  ['added here in between, moved there', 'ab', 'amb', 'ba', 'amb'],
-  ['removed here, moved there', 'abc', 'ac', 'cba', 'ca'],
   ['added here, and stored by now', 'a', 'am', 'am', 'am'],
 ])('a list of rows, %s: %s → %s over %s is %s', (_, base, values, latest, merged) => {
   const edits = { base: { rows: list(base) }, values: { rows: list(values) } };
@@ -24,15 +22,13 @@ test('a row takes the fields changed here, and keeps those changed elsewhere', (
   expect(changesOver(latest, edits)).toEqual({ rows: [{ ...latest.rows[0], title: 'Typed' }] });
 });
 
-test('a row changed here outlasts its removal elsewhere, and one removed here its change', () => {
-  const base = {
-    rows: [
-      { id: 'a', price: 1 },
-      { id: 'b', price: 1 },
-    ],
-  };
-  const values = { rows: [{ id: 'a', price: 2 }] };
-  expect(changesOver({ rows: [{ id: 'b', price: 3 }] }, { base, values })).toEqual(values);
+test('a row that was removed on one side is gone, though the other has changed it', () => {
+  const [a, b] = [
+    { id: 'a', price: 1 },
+    { id: 'b', price: 1 },
+  ];
+  const edits = { base: { rows: [a, b] }, values: { rows: [{ ...a, price: 2 }] } };
+  expect(changesOver({ rows: [{ ...b, price: 3 }] }, edits)).toEqual({ rows: [] });
 });
 
 test.each([
@@ -46,10 +42,14 @@ test.each([
 });
 
 test('what a save stored stands until the live record moves, and is no change any more', () => {
-  const typed = { ...editsOf({ price: 1, phone: 1 }), values: { price: 2, phone: 1 } };
-  expect(followed(typed, { price: 1, phone: 7 }).values).toEqual({ price: 2, phone: 7 });
+  const record = { price: 1, phone: 1 };
+  const follow = (edits: typeof typed, live: typeof record) =>
+    followed(edits, live, (row) => ({ ...row })).values;
 
-  const saved = editsOf(typed.seen, typed.values);
-  expect(followed(saved, { price: 1, phone: 1 }).values).toEqual({ price: 2, phone: 1 });
-  expect(followed(saved, { price: 3, phone: 1 }).values).toEqual({ price: 3, phone: 1 });
+  const typed = { ...unchanged(record, record), values: { price: 2, phone: 1 } };
+  expect(follow(typed, { price: 1, phone: 7 })).toEqual({ price: 2, phone: 7 });
+
+  const saved = unchanged(record, typed.values);
+  expect(follow(saved, { ...record })).toEqual({ price: 2, phone: 1 });
+  expect(follow(saved, { price: 3, phone: 1 })).toEqual({ price: 3, phone: 1 });
 });

@@ -3,30 +3,32 @@
  * so that a save undoes nobody's change.
  */
 export interface Edits<Values> {
-  /** The live record, as it was last seen. */
-  seen: Values;
-  /** The record before the changes. It can be newer than `seen`, since a live read may lag behind. */
+  /** The live record that the form has followed up to now. */
+  seen: unknown;
+  /** The record's values without the changes. They are newer than `seen` while the live read lags. */
   base: Values;
   values: Values;
 }
 
-/** A form as it opens: with the live record, or with a newer state of it until that moves on. */
-export const editsOf = <Values>(seen: Values, base = seen): Edits<Values> => ({
+/** A form without changes. It shows these values until the live record moves on. */
+export const unchanged = <Values>(seen: unknown, values: Values): Edits<Values> => ({
   seen,
-  base,
-  values: base,
+  base: values,
+  values,
 });
 
 /** The same changes, over the live record as it is now. */
-export function followed<Values extends object>(edits: Edits<Values>, live: Values): Edits<Values> {
+export function followed<Row, Values extends object>(
+  edits: Edits<Values>,
+  live: Row,
+  valuesOf: (row: Row) => Values,
+): Edits<Values> {
   if (same(live, edits.seen)) return edits;
-  return { seen: live, base: live, values: changesOver(live, edits) };
+  const base = valuesOf(live);
+  return { seen: live, base, values: changesOver(base, edits) };
 }
 
-/**
- * The latest record with the changes of a form, which win over those made elsewhere. A list whose rows
- * have ids is changed row by row: what was added, removed, moved or changed in it elsewhere stays.
- */
+/** The latest record's values with the changes of a form, which win over those made elsewhere. */
 export function changesOver<Values extends object>(
   latest: Values,
   { base, values }: Pick<Edits<Values>, 'base' | 'values'>,
@@ -37,32 +39,21 @@ export function changesOver<Values extends object>(
   return Object.fromEntries(names.map((name) => [name, valueOf(name)])) as Values;
 }
 
+/** A list whose rows have ids is changed row by row. */
 function changeOver(latest: unknown, base: unknown, value: unknown): unknown {
   if (same(base, value)) return latest;
   const [theirs, old, own] = [rowsById(latest), rowsById(base), rowsById(value)];
-  return theirs && old && own ? rowsOver(theirs, old, own) : value;
+  if (!theirs || !old || !own) return value;
+
+  // What one side has added stays, and what one side has removed is gone, whatever the other did.
+  const stays = (id: unknown) => (theirs.has(id) && own.has(id)) || !old.has(id);
+  const rowOf = (id: unknown) =>
+    changesOver(theirs.get(id) ?? {}, { base: old.get(id) ?? {}, values: own.get(id) ?? {} });
+  return [...new Map([...own, ...theirs]).keys()].filter(stays).map(rowOf);
 }
-
-type Rows = ReadonlyMap<unknown, object>;
-
-function rowsOver(theirs: Rows, old: Rows, own: Rows): object[] {
-  const ordered = !same(
-    idsOf(own),
-    idsOf(old, own).filter((id) => own.has(id)),
-  );
-  return (ordered ? idsOf(own, theirs) : idsOf(theirs, own)).flatMap((id) => {
-    const [latest, base, values] = [theirs.get(id), old.get(id), own.get(id)];
-    if (latest && values) return changesOver(latest, { base: base ?? {}, values });
-    // Added or changed on one side, and unknown to the other or removed there.
-    if (values) return same(base, values) ? [] : values;
-    return latest && !base ? latest : [];
-  });
-}
-
-const idsOf = (...lists: Rows[]) => [...new Set(lists.flatMap((rows) => [...rows.keys()]))];
 
 /** Null for what can only be changed as a whole. */
-function rowsById(value: unknown): Rows | null {
+function rowsById(value: unknown): ReadonlyMap<unknown, object> | null {
   if (!Array.isArray(value)) return null;
   const rows = new Map(value.map((row: unknown) => [Reflect.get(Object(row), 'id'), Object(row)]));
   return rows.size === value.length && !rows.has(undefined) ? rows : null;

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { changesOver, editsOf, followed, type Edits } from './edits';
+import { changesOver, followed, unchanged, type Edits } from './edits';
 
 /** Some of a form's values, or a function of the current ones that returns some. */
 export type Change<Values> = Partial<Values> | ((current: Values) => Partial<Values>);
@@ -9,13 +9,9 @@ type TextName<Values> = {
   [Name in keyof Values]: string extends Values[Name] ? Name : never;
 }[keyof Values];
 
-function changed<Values extends object>(current: Values, change: Change<Values>): Values {
-  return { ...current, ...(typeof change === 'function' ? change(current) : change) };
-}
-
 export const edited = <Values extends object>(edits: Edits<Values>, change: Change<Values>) => ({
   ...edits,
-  values: changed(edits.values, change),
+  values: { ...edits.values, ...(typeof change === 'function' ? change(edits.values) : change) },
 });
 
 /** A form's values, with `bind(name)` to tie an input to one of its texts. */
@@ -33,26 +29,22 @@ export function fieldsOf<Values extends object>(
 
 export type Fields<Values extends object> = ReturnType<typeof fieldsOf<Values>>;
 
-/** `fieldsOf` values that the component keeps itself. */
-export function useFields<Values extends object>(initial: Values): Fields<Values> {
-  const [values, setValues] = useState(initial);
-  return fieldsOf(values, (change) => setValues((current) => changed(current, change)));
-}
-
 /** The fields of a live record, some of them edited. The others follow the record. */
-export function useEdits<Values extends object>(record: Values) {
-  const [last, setEdits] = useState(() => editsOf(record));
-  const edits = followed(last, record);
+export function useEdits<Row, Values extends object>(live: Row, valuesOf: (row: Row) => Values) {
+  const [last, setEdits] = useState(() => unchanged(live, valuesOf(live)));
+  const edits = followed(last, live, valuesOf);
   if (edits !== last) setEdits(edits);
 
   return {
     ...fieldsOf(edits.values, (change) => setEdits((current) => edited(current, change))),
     /** What a save sends: the record as the server has it, with what has been changed here. */
-    over: (latest: Values, values = edits.values) => changesOver(latest, { ...edits, values }),
-    /**
-     * Shows what a save has stored, or another record, before the live one follows. It is called by
-     * the press that began the save, and so knows whether the live record has moved on since.
-     */
-    restart: (stored: Values) => setEdits(editsOf(edits.seen, stored)),
+    over: (latest: Row, values = edits.values) =>
+      changesOver(valuesOf(latest), { ...edits, values }),
+    /** Shows what a save has stored, or another record, until the live one has moved on since the press. */
+    restart: (values: Values) => setEdits(unchanged(live, values)),
   };
 }
+
+/** The fields of a form that is about no record. */
+export const useFields = <Values extends object>(initial: Values): Fields<Values> =>
+  useEdits(undefined, () => initial);

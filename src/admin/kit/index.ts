@@ -49,7 +49,7 @@ export { CoverField, FlagField, FlagSwitch } from './editor/editor-fields';
 export { EditorRow, RowSwitch, type RowHandlers } from './editor/editor-row';
 export { EditorScreen } from './editor/editor-screen';
 export { staffCollection } from './editor/staff-collection';
-export { useEditor, type Editor, type FormContext } from './editor/use-editor';
+export { useEditor, type Editor } from './editor/use-editor';
 
 export { FileField } from './uploads/file-field';
 export { PickButton } from './uploads/pick-button';

@@ -1,10 +1,4 @@
-import {
-  isAnswered,
-  isUndecided,
-  unlessDenied,
-  useLiveDoc,
-  useLiveQuery,
-} from '@/core/backend/live';
+import { isAnswered, readPhase, unlessDenied, useLiveDoc, useLiveQuery } from '@/core/backend/live';
 import type { QuerySpec } from '@/core/backend/query-spec';
 import { useAuth, useUid, useUserProfile } from '@/core/identity/use-auth';
 import { useLandingStats } from '@/domain/platform/queries';
@@ -79,14 +73,17 @@ export function useUnsignedAgreement(): AgreementRole | null {
   return loading || signed ? null : agreementRole(claims.type);
 }
 
-/** The agreement to sign. While `loading`, and after a refused read, it is the built-in one. */
+/**
+ * The agreement to sign. It is `loading` until the server has confirmed it, since staff may have replaced
+ * what the phone remembers. A refused read leaves the built-in one.
+ */
 export function useAgreementText(role: AgreementRole) {
   const { rows, ...read } = useLiveQuery(contractTemplateRecord, {
     from: ['contractTemplates'],
     where: [['audience', '==', role]],
   });
   const { title, body } = agreementText(role, rows);
-  return { title, body, loading: isUndecided(read) };
+  return { title, body, loading: !read.confirmed && readPhase(read) !== 'refused' };
 }
 
 /** Where the signature drawing of a signing is stored; none until that is known. */

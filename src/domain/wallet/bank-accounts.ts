@@ -6,11 +6,11 @@ import {
   type CollectionReference,
   type WriteBatch,
 } from 'firebase/firestore';
-import { useSyncExternalStore } from 'react';
 
 import { db } from '@/core/backend/firebase';
 import { isAnswered } from '@/core/backend/live';
 import { useUid } from '@/core/identity/use-auth';
+import { sharedState } from '@/core/shared-state';
 
 import { flagsAfterRemoval, flagsForPrimary } from './primary-account';
 import { useBankAccountList } from './queries';
@@ -27,37 +27,28 @@ export interface NewBankAccount {
  * Each account's list as it stood before a change that the server has yet to confirm. The SDK shows
  * a queued write at once, and loses it with the app. The change outlives the screen that made it.
  */
-const listsBeforeChange = new Map<string | undefined, readonly BankAccount[]>();
-const readers = new Set<() => void>();
-
-function subscribe(notify: () => void) {
-  readers.add(notify);
-  return () => void readers.delete(notify);
-}
-
-function holdList(uid: string, accounts: readonly BankAccount[] | undefined) {
-  if (accounts) listsBeforeChange.set(uid, accounts);
-  else listsBeforeChange.delete(uid);
-  for (const notify of readers) notify();
-}
+const listsBeforeChange = sharedState<Record<string, readonly BankAccount[] | undefined>>({});
 
 /** The account's bank accounts with their writes. Each write is one atomic batch, and may reject. */
 export function useBankAccounts() {
-  const uid = useUid();
+  const uid = useUid() ?? '';
   const { accounts: live, ...status } = useBankAccountList();
-  const held = useSyncExternalStore(subscribe, () => listsBeforeChange.get(uid));
+  const held = listsBeforeChange.use()[uid];
   const accounts = held ?? live;
   const busy = held !== undefined;
 
   async function commit(fill: (batch: WriteBatch, list: CollectionReference) => void) {
     if (!uid) return;
-    holdList(uid, accounts);
+    const hold = (list?: typeof accounts) =>
+      listsBeforeChange.change((lists) => ({ ...lists, [uid]: list }));
+
+    hold(accounts);
     try {
       const batch = writeBatch(db);
       fill(batch, collection(db, 'users', uid, 'bankAccounts'));
       await batch.commit();
     } finally {
-      holdList(uid, undefined);
+      hold(undefined);
     }
   }
 

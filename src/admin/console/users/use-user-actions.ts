@@ -21,7 +21,7 @@ export function useUserActions(list: UserList, page: PageError, onDeleted: () =>
       fetch: fetchAccount,
       valuesOf: editFormOf,
       check: editProblem,
-      act: ({ uid }, form) => adminUpdateUser(toUserUpdate(uid, form)),
+      act: (user, form) => adminUpdateUser(toUserUpdate(user, form)),
       done: t('Хадгалагдлаа'),
       failed: 'Хадгалахад алдаа гарлаа.',
     }),

@@ -6,7 +6,7 @@ import type { UserUpdate } from './calls';
 
 export const EDITABLE_TYPES = ['regular', 'org', 'center', 'admin'] as const;
 
-interface EditFields {
+export interface EditForm {
   name: string;
   phone: string;
   email: string;
@@ -14,39 +14,34 @@ interface EditFields {
   type: AccountType | undefined;
 }
 
-/** `opened` is the account as the dialog found it, so that a change made elsewhere is not written back. */
-export type EditForm = EditFields & { opened: EditFields };
-
-const NO_FIELDS: EditFields = { name: '', phone: '', email: '', type: undefined };
-
-export const BLANK_EDIT: EditForm = { ...NO_FIELDS, opened: NO_FIELDS };
+export const BLANK_EDIT: EditForm = { name: '', phone: '', email: '', type: undefined };
 
 export function editFormOf({ displayName = '', phone, email = '', type }: Account): EditForm {
-  const opened = {
+  return {
     name: displayName,
     phone: phoneToForm(phone),
     email,
     type: EDITABLE_TYPES.find((editable) => editable === type),
   };
-  return { ...opened, opened };
 }
 
 export const editProblem = ({ phone }: EditForm) =>
   phone.trim() && !isValidPhone(phone) ? 'Утасны дугаар 8 оронтой байх ёстой.' : null;
 
 /** An emptied field changes nothing. */
-export function toUserUpdate(uid: string, { opened, ...form }: EditForm): UserUpdate {
+export function toUserUpdate(user: Account, form: EditForm): UserUpdate {
+  const stored = editFormOf(user);
   function changed(name: 'name' | 'phone' | 'email') {
     const text = form[name].trim();
-    return text && text !== opened[name] ? text : undefined;
+    return text && text !== stored[name] ? text : undefined;
   }
 
   return {
-    uid,
+    uid: user.uid,
     displayName: changed('name'),
     phone: changed('phone'),
     email: changed('email'),
-    type: form.type === opened.type ? undefined : form.type,
+    type: form.type === stored.type ? undefined : form.type,
   };
 }
 

@@ -72,9 +72,9 @@ test('warnings are shown and searched, but an archive is no longer suspended', (
 });
 
 describe('an edit', () => {
-  const form = editFormOf(
-    account({ displayName: 'Бат', phone: '+97699112233', email: 'a@b.mn', type: 'child' }),
-  );
+  const phone = '+97699112233';
+  const user = account({ displayName: 'Бат', phone, email: 'a@b.mn', type: 'child' });
+  const form = editFormOf(user);
 
   test.each([
     [{}, {}],
@@ -85,7 +85,7 @@ describe('an edit', () => {
       { displayName: 'Болд', phone: '88001122', type: 'org' },
     ],
   ])('of %j sends %j', (typed, sent) => {
-    expect(toUserUpdate('u1', { ...form, ...typed })).toEqual({ uid: 'u1', ...sent });
+    expect(toUserUpdate(user, { ...form, ...typed })).toEqual({ uid: 'u1', ...sent });
   });
 
   test('takes no phone or a whole one', () => {

@@ -19,10 +19,8 @@ export function useCampaignEditor() {
     valuesOf: draftOf,
     check: draftProblem,
     quiet: true,
-    save: (_, { write }) =>
-      write((values, live) =>
-        adminUpsertPushCampaign({ campaignId: live?.campaignId, ...payloadOf(values) }),
-      ),
+    save: () => (values, live) =>
+      adminUpsertPushCampaign({ campaignId: live?.campaignId, ...payloadOf(values) }),
     saved: t('Заслаа'),
     added: t('Нэмэгдлээ'),
     switching: {

@@ -6,9 +6,8 @@ import { contractRecord, contractTemplateRecord, type Contract } from '@/domain/
 
 const lastSignedFirst = newestFirst(({ signedAt }: Contract) => signedAt);
 
-/** Kept through a failure, which must not look like a change and discard what is being typed. */
 export const useTemplates = () =>
-  useLiveQuery(contractTemplateRecord, { from: ['contractTemplates'] }, { keepOnError: true });
+  useLiveQuery(contractTemplateRecord, { from: ['contractTemplates'] });
 
 /** By the server's answer: a list that lags would make a second template of an audience's first. */
 export const fetchTemplates = (audience: string) =>

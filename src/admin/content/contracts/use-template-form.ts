@@ -13,11 +13,11 @@ export function useTemplateForm() {
   const t = useT();
   const { rows, ...read } = useTemplates();
   const [audience, setAudience] = useState<Audience>('org');
-  const { over, restart, ...fields } = useEdits(draftOf(latestTemplate(rows, audience)));
+  const { over, restart, ...fields } = useEdits(latestTemplate(rows, audience), draftOf);
 
   async function save() {
     const current = latestTemplate(await fetchTemplates(audience), audience);
-    const draft = over(draftOf(current));
+    const draft = over(current);
     const { title, body, version, active } = draft;
     await adminUpsertContractTemplate({
       templateId: current?.templateId,

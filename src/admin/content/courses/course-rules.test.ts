@@ -1,4 +1,4 @@
-import { editsOf, followed } from '@/core/edits';
+import { changesOver } from '@/core/edits';
 import { TRANSLATORS } from '@/core/language/translate';
 import { courseRecord } from '@/domain/courses/records';
 
@@ -50,13 +50,14 @@ test('a course is saved back as it is stored, and without lessons whose sources 
 });
 
 test('lessons take their sources, but a video removed while those were read stays removed', () => {
-  const opened = draftOf(COURSE);
-  const lessons = patched(opened.lessons, 'a', { videoUrl: '', videoPublicId: '' });
-  const whole = draftOf(COURSE, [
+  const base = draftOf(COURSE);
+  const lessons = patched(base.lessons, 'a', { videoUrl: '', videoPublicId: '' });
+  const sources = [
     { id: 'a', videoUrl: 'a.mp4', videoPublicId: 'a', materials: [] },
     { id: 'b', videoUrl: 'b.mp4', videoPublicId: 'b', materials: [HANDOUT] },
-  ]);
-  const { values } = followed({ ...editsOf(opened), values: { ...opened, lessons } }, whole);
+  ];
+  const whole = draftOf({ ...COURSE, sources });
+  const values = changesOver(whole, { base, values: { ...base, lessons } });
 
   expect(values.lessons.map((lesson) => lessonMeta(lesson, en))).toEqual([
     'no video',

@@ -45,8 +45,10 @@ export const BLANK_COURSE: CourseDraft = {
   published: true,
 };
 
-/** The form of a stored course, whose lessons' `sources` are read separately. */
-export function draftOf(course: Course, sources?: readonly LessonSource[]): CourseDraft {
+/** A stored course with its lessons' videos and handouts, once those have been read as well. */
+export type WholeCourse = Course & { sources?: readonly LessonSource[] };
+
+export function draftOf({ sources, ...course }: WholeCourse): CourseDraft {
   return {
     category: course.category ?? BLANK_COURSE.category,
     order: numberText(course.order),

@@ -7,35 +7,29 @@ import { useToast } from '@/design-system';
 
 import { adminDeleteCourse, adminUpsertCourse } from './calls';
 import { BLANK_COURSE, draftOf, draftProblem, fieldsToSend } from './course-rules';
-import { fetchLessonSources, useCourses, useLessonSources } from './queries';
+import { useCourses } from './queries';
 
 export function useCourseEditor() {
   const t = useT();
   const toast = useToast();
-
-  /** The stored course in the form, which also follows its lessons' sources. */
   const [openId, setOpenId] = useState<string | null>(null);
-  const sources = useLessonSources(openId);
+  const { reloadSources, ...courses } = useCourses(openId);
 
   const editor = useEditor({
-    ...useCourses(),
+    ...courses,
     blank: BLANK_COURSE,
-    valuesOf: (course) =>
-      draftOf(course, course.courseId === openId && sources.confirmed ? sources.rows : undefined),
+    valuesOf: draftOf,
     check: draftProblem,
-    async save(draft, { id, base, upload, write }) {
+    async save(draft, { id, upload }) {
       const cover = await uploadCover(draft.cover, `courses/${id}`, upload);
-      const changesLessons = draft.sourcesReady && draft.lessons !== base.lessons;
-      await write(
-        (values) => adminUpsertCourse({ courseId: id, ...fieldsToSend(values, t), ...cover }),
-        async (course) =>
-          draftOf(course, changesLessons ? await fetchLessonSources(id) : undefined),
-      );
-      toast.success(
-        changesLessons || draft.lessons.length === 0
-          ? t('Сургалт хадгалагдлаа')
-          : t('Сургалт хадгалагдлаа. Хичээлүүд хөндөгдөөгүй.'),
-      );
+      return async (values) => {
+        await adminUpsertCourse({ courseId: id, ...fieldsToSend(values, t), ...cover });
+        toast.success(
+          values.sourcesReady
+            ? t('Сургалт хадгалагдлаа')
+            : t('Сургалт хадгалагдлаа. Хичээлүүд хөндөгдөөгүй.'),
+        );
+      };
     },
     switching: {
       isOn: ({ published }) => published,
@@ -52,7 +46,7 @@ export function useCourseEditor() {
   const storedId = editor.form && !editor.form.isNew ? editor.form.id : null;
   if (storedId !== openId) setOpenId(storedId);
 
-  return { ...editor, reloadSources: sources.refresh };
+  return { ...editor, reloadSources };
 }
 
 export type CourseEditor = ReturnType<typeof useCourseEditor>;

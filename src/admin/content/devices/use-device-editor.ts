@@ -18,8 +18,7 @@ export function useDeviceEditor() {
     valuesOf: draftOf,
     check: draftProblem,
     loud: true,
-    save: (_, { write }) =>
-      write((draft, live) => adminUpsertDeviceNode(upsertOf(draft, live?.nodeId ?? null))),
+    save: () => (draft, live) => adminUpsertDeviceNode(upsertOf(draft, live?.nodeId ?? null)),
     saved: t('Хадгаллаа'),
     failed: { upload: 'Зураг ачаалахад алдаа гарлаа.' },
     removal: {

@@ -14,7 +14,7 @@ import { fetchIntro } from './queries';
 export function useAudienceEditor(key: string, item: IntroMediaItem | undefined, read: ReadStatus) {
   const t = useT();
   const toast = useToast();
-  const { over, restart, ...fields } = useEdits(draftOf(item));
+  const { over, restart, ...fields } = useEdits(item, draftOf);
   const { values } = fields;
   const note = usePageError();
   const { percent, withUpload, giveUp } = useUpload();
@@ -22,7 +22,7 @@ export function useAudienceEditor(key: string, item: IntroMediaItem | undefined,
   async function save(upload: Upload) {
     const uploaded = await uploadFiles(values, `intro/${key}`, upload);
     await holdScreen(async () => {
-      const draft = over(draftOf(await fetchIntro(key)), uploaded);
+      const draft = over(await fetchIntro(key), uploaded);
       const problem = draftProblem(draft);
       if (problem) throw new Error(problem);
       const saved = itemOf(draft);

@@ -4,7 +4,7 @@ import { rateCardRecord } from '@/domain/materials/records';
 import { sharedIconLines } from './material-rules';
 import { currentThenNewest, periodText } from './rate-rules';
 import { storedMaterialRecord } from './records';
-import { sizeRowsOf, sizesProblem, variantsOf, withEmptyRow } from './size-rows';
+import { EMPTY_SIZE, sizeRowsOf, sizesProblem, variantsOf } from './size-rows';
 
 const rowsOf = (...sizeVariants: object[]) =>
   sizeRowsOf(storedMaterialRecord.read('tyre', { sizeVariants }));
@@ -16,8 +16,8 @@ test('a stored size without a price is kept, and stops the save until it has one
 });
 
 test('sizes are saved trimmed, with an empty price as 0 and without unnamed rows', () => {
-  const rows = withEmptyRow(rowsOf({ label: ' S ', priceMnt: 5, icon: '🛞' }, { label: ' ' }));
-  expect(variantsOf([...rows, { key: 9, label: 'S', price: '', icon: '' }])).toStrictEqual([
+  const rows = rowsOf({ label: ' S ', priceMnt: 5, icon: '🛞' }, { label: ' ' });
+  expect(variantsOf([...rows, EMPTY_SIZE, { ...EMPTY_SIZE, id: 'S' }])).toStrictEqual([
     { label: 'S', priceMnt: 5, icon: '🛞' },
     { label: 'S', priceMnt: 0 },
   ]);

@@ -23,13 +23,14 @@ export function useMaterialActions(list: MaterialList, page: PageError) {
     valuesOf: draftOf,
     check: ({ name }) => (name.trim() ? null : 'Материалын нэр шаардлагатай.'),
     failed: { save: 'Материал хадгалахад алдаа гарлаа.' },
-    save: (_, { write }) =>
-      write(({ name, unit, category, icon }, live) => {
+    save:
+      () =>
+      ({ name, unit, category, icon }, live) => {
         const details = { name: name.trim(), unit, category: category.trim() || undefined };
         return live
           ? adminUpdateMaterial({ ...details, matId: live.matId, icon: icon.trim() })
           : adminCreateMaterial({ ...details, icon: icon.trim() || undefined });
-      }),
+      },
     saved: t('Материал шинэчлэгдлээ'),
     added: t('Материал нэмэгдлээ'),
     removal: {

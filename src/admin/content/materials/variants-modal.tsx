@@ -18,7 +18,7 @@ import { SP, TOKENS } from '@/design-system/theme';
 import { MaterialModal } from './material-modal';
 import { PriceInput } from './prices';
 import type { PricedMaterial } from './records';
-import { withEmptyRow, type SizeRow } from './size-rows';
+import { EMPTY_SIZE, type SizeRow } from './size-rows';
 
 interface VariantsModalProps {
   dialog: RecordDialog<PricedMaterial, { rows: SizeRow[] }>;
@@ -38,7 +38,7 @@ export function VariantsModal({
 
   function addRow() {
     adding.current = true;
-    update(withEmptyRow);
+    update((rows) => [...rows, EMPTY_SIZE]);
   }
 
   // A new row may lie below the list's edge, and can be scrolled to only once it is laid out.
@@ -72,17 +72,15 @@ export function VariantsModal({
           role="list"
           style={styles.list}
         >
-          {values.rows.map((size) => (
+          {values.rows.map((size, index) => (
             <SizeFields
-              key={size.key}
+              key={index}
               size={size}
               unit={material.unit}
               onChange={(patch) =>
-                update((rows) =>
-                  rows.map((row) => (row.key === size.key ? { ...row, ...patch } : row)),
-                )
+                update((rows) => rows.map((row, at) => (at === index ? { ...row, ...patch } : row)))
               }
-              onRemove={() => update((rows) => rows.filter(({ key }) => key !== size.key))}
+              onRemove={() => update((rows) => rows.filter((_, at) => at !== index))}
             />
           ))}
         </ScrollArea>
@@ -132,8 +130,8 @@ function SizeFields({ size, unit, onChange, onRemove }: SizeFieldsProps) {
         <AdminInput
           label={t('Нэр')}
           placeholder={t('Жишээ: Дугуй жижиг')}
-          value={size.label}
-          onChangeText={(label) => onChange({ label })}
+          value={size.id}
+          onChangeText={(id) => onChange({ id })}
           style={styles.label}
         />
       </HStack>

@@ -48,12 +48,10 @@ export function useNewsEditor() {
     blank: BLANK_ARTICLE,
     valuesOf: draftOf,
     check: draftProblem,
-    async save(draft, { id, upload, write }) {
+    async save(draft, { id, upload }) {
       const cover = await uploadCover(draft.cover, `news/${id}`, upload);
-      await write((values, live) => {
-        const fields = fieldsToSend(values, live?.publishedAt);
-        return adminUpsertNews({ articleId: id, ...fields, ...cover });
-      });
+      return (values, live) =>
+        adminUpsertNews({ articleId: id, ...fieldsToSend(values, live?.publishedAt), ...cover });
     },
     saved: t('Мэдээ хадгалагдлаа'),
     switching: {

@@ -15,15 +15,15 @@ export function useCategoryEditor(page: PageError) {
     blank: { name: '', order: '', active: true },
     valuesOf: ({ name, order, active }) => ({ name, order: numberText(order), active }),
     check: ({ name }) => (name.trim() ? null : 'Ангиллын нэр оруулна уу.'),
-    save: (_, { id, write }) =>
-      write(({ name, order, active }) =>
+    save:
+      (_, { id }) =>
+      ({ name, order, active }) =>
         adminUpsertProductCategory({
           categoryId: id,
           name: name.trim(),
           order: numberOrNone(order),
           active,
         }),
-      ),
     saved: t('Ангилал хадгалагдлаа'),
     switching: {
       isOn: ({ active }) => active,

@@ -33,11 +33,9 @@ export function useProductEditor(): ProductEditor {
     blank: BLANK_PRODUCT,
     valuesOf: draftOf,
     check: draftProblem,
-    async save(draft, { id, upload, write }) {
+    async save(draft, { id, upload }) {
       const images = await uploadImages(draft, `products/${id}`, upload);
-      await write((values) =>
-        adminUpsertProduct({ productId: id, ...fieldsToSend(values), ...images }),
-      );
+      return (values) => adminUpsertProduct({ productId: id, ...fieldsToSend(values), ...images });
     },
     saved: t('Бараа хадгалагдлаа'),
     switching: {

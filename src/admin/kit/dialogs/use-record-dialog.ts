@@ -1,10 +1,16 @@
 import { useState } from 'react';
 
 import { NO_CONNECTION } from '@/core/backend/failure';
-import { useFields } from '@/core/use-fields';
+import { useEdits } from '@/core/use-fields';
 import { useStable } from '@/core/use-stable';
 
-import { findRow, useOpening, type FetchRow, type LiveRows } from '../actions/live-rows';
+import {
+  fetchExisting,
+  findRow,
+  useOpening,
+  type FetchRow,
+  type LiveRows,
+} from '../actions/live-rows';
 import type { OutcomeOptions } from '../actions/use-outcome';
 import { useStaffAction } from '../actions/use-staff-action';
 
@@ -15,7 +21,10 @@ export interface RecordDialogOptions<Row, Values> extends LiveRows<Row>, Outcome
   blank: Values;
   /** The initial values that are taken from the record. */
   valuesOf?: (row: Row) => Partial<Values>;
-  /** Reads the record for them. Left out, they come from the list. */
+  /**
+   * Reads the record for them, and again for `act`, which then gets it with what has been changed in the
+   * dialog. Left out, both go by the list.
+   */
   fetch?: FetchRow<Row>;
   /** Why the fields cannot be sent, or null. It raises no toast. */
   check?: (values: Values, row: Row) => string | null | undefined;
@@ -37,7 +46,8 @@ export function useRecordDialog<Row, Values extends object>({
   ...options
 }: RecordDialogOptions<Row, Values>) {
   const { list, idOf, nameOf, page } = options;
-  const fields = useFields(blank);
+  const formOf = (record?: Row): Values => ({ ...blank, ...(record && valuesOf?.(record)) });
+  const { over, restart, ...fields } = useEdits<Row | undefined, Values>(undefined, formOf);
   const [chosen, setChosen] = useState<Row>();
   const close = () => setChosen(undefined);
   const fetchOpening = useOpening();
@@ -46,7 +56,12 @@ export function useRecordDialog<Row, Values extends object>({
   // Falls back to the record as it was chosen while a running call takes it off the list.
   const row = live ?? chosen;
 
-  const confirm = useStaffAction((target: Row) => act(target, fields.values), {
+  async function send(target: Row) {
+    const latest = fetch && (await fetchExisting(fetch, idOf(target)));
+    return latest ? act(latest, over(latest)) : act(target, fields.values);
+  }
+
+  const confirm = useStaffAction(send, {
     ...options,
     name: row && nameOf?.(row),
     check: () => (list.confirmed ? row && check?.(fields.values, row) : NO_CONNECTION),
@@ -59,7 +74,7 @@ export function useRecordDialog<Row, Values extends object>({
   const open = useStable(async (target: Row) => {
     const current = fetch ? await fetchOpening(fetch, idOf(target)) : target;
     if (!current) return;
-    fields.set({ ...blank, ...valuesOf?.(current) });
+    restart(formOf(current));
     confirm.setError(null);
     page?.clear();
     setChosen(target);

@@ -28,7 +28,7 @@ async function openEditor() {
         blank: { title: '', body: '', published: true },
         valuesOf: ({ title, body, published }) => ({ title, body, published }),
         check: () => null,
-        save: (_, { write }) => write((values) => save(values)),
+        save: () => (values) => save(values),
         switching: {
           isOn: ({ published }) => published,
           act: ({ id }, published) => save({ id, published }),

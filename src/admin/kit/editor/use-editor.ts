@@ -2,7 +2,7 @@ import { useRef, useState } from 'react';
 
 import { failureMessage, NO_CONNECTION, Unrepeatable } from '@/core/backend/failure';
 import { newDocumentId } from '@/core/backend/new-document-id';
-import { changesOver, editsOf, followed, type Edits } from '@/core/edits';
+import { changesOver, followed, unchanged, type Edits } from '@/core/edits';
 import { useT } from '@/core/language/use-t';
 import { holdScreen } from '@/core/screen-hold';
 import { edited, fieldsOf, type Change } from '@/core/use-fields';
@@ -21,23 +21,18 @@ import { useRowAction } from '../actions/use-row-action';
 import { useRecordDialog } from '../dialogs/use-record-dialog';
 import { useUpload, type Upload } from '../uploads/use-upload';
 
-/** What a save or an upload knows of its form. */
-export interface FormContext<Row, Values> {
+/** What an upload knows of its form. */
+export interface FormContext {
   id: string;
-  /** The values without what has been changed in the form. */
-  base: Values;
   /** Shows its progress in the form, whose "cancel" gives it up. */
   upload: Upload;
-  /**
-   * Makes a save's call, after its uploads. `call` is given the record as the server has it by then,
-   * if there is one, and its values with what has been changed in the form. `read` takes those values
-   * from the record where that needs another read.
-   */
-  write: (
-    call: (values: Values, live?: Row) => Promise<unknown>,
-    read?: (live: Row) => Values | Promise<Values>,
-  ) => Promise<unknown>;
 }
+
+/**
+ * The call that stores a form. It is given the record as the server has it by then with what has been
+ * changed in the form; `live` is that record itself, if there is one.
+ */
+type SaveCall<Row, Values> = (values: Values, live?: Row) => Promise<unknown>;
 
 interface RowCall {
   /** The success toast. */
@@ -54,8 +49,12 @@ interface EditorOptions<Row, Values> extends LiveRows<Row> {
   valuesOf: (row: Row) => Values;
   /** Why the form cannot be saved, or null. */
   check: (values: Values) => string | null | undefined;
-  save: (values: Values, context: FormContext<Row, Values>) => Promise<unknown>;
-  /** The success toast. Leave it out to choose one inside `save`. */
+  /** Uploads what has been picked in the form, and returns the call that stores it. */
+  save: (
+    typed: Values,
+    context: FormContext,
+  ) => SaveCall<Row, Values> | Promise<SaveCall<Row, Values>>;
+  /** The success toast. Leave it out to choose one inside the call. */
   saved?: string;
   /** The same for a new record. */
   added?: string;
@@ -124,7 +123,7 @@ export function useEditor<Row, Values extends object>(options: EditorOptions<Row
   }
 
   if (form && stored) {
-    const edits = followed(form.edits, valuesOf(stored));
+    const edits = followed(form.edits, stored, valuesOf);
     // A new form has a record too, once a save whose response was lost has gone through.
     if (form.isNew || edits !== form.edits) update(() => ({ isNew: false, edits }));
   }
@@ -143,12 +142,12 @@ export function useEditor<Row, Values extends object>(options: EditorOptions<Row
   }
 
   const openNew = (values: Partial<Values> = {}) =>
-    open({ id: newDocumentId(), isNew: true, edits: edited(editsOf(blank), values) });
+    open({ id: newDocumentId(), isNew: true, edits: edited(unchanged(undefined, blank), values) });
 
   const edit = useStable(async (row: Row) => {
     const id = idOf(row);
     const live = await fetchOpening(options.fetch, id);
-    if (live) open({ id, isNew: false, edits: editsOf(valuesOf(row), valuesOf(live)) });
+    if (live) open({ id, isNew: false, edits: unchanged(row, valuesOf(live)) });
   });
 
   /** Closes the form. While it uploads, only gives that up, and keeps what was typed. */
@@ -159,22 +158,14 @@ export function useEditor<Row, Values extends object>(options: EditorOptions<Row
 
   const { fail } = useOutcome({ quiet });
 
-  type Work = (context: FormContext<Row, Values>) => Promise<unknown>;
+  type Work = (context: FormContext) => Promise<unknown>;
 
   /** Resolves to whether the work succeeded. */
   async function run(running: 'save' | 'upload', failedText: string, work: Work) {
     if (!form || form.running) return false;
-    const { id, isNew, edits } = form;
-
-    const write: FormContext<Row, Values>['write'] = (call, read = valuesOf) =>
-      holdScreen(async () => {
-        const live = isNew ? undefined : await fetch(id);
-        await call(changesOver(live ? await read(live) : blank, edits), live);
-      });
-
     update(() => ({ running, error: null }));
     try {
-      const finished = await withUpload((upload) => work({ id, base: edits.base, upload, write }));
+      const finished = await withUpload((upload) => work({ id: form.id, upload }));
       update(() => (running === 'save' && finished ? null : { running: null }));
       return finished;
     } catch (failure) {
@@ -192,16 +183,23 @@ export function useEditor<Row, Values extends object>(options: EditorOptions<Row
 
   async function submit() {
     if (!form) return;
-    const { values } = form.edits;
-    const objection = form.isNew || list.confirmed ? check(values) : NO_CONNECTION;
+    const { id, isNew, edits } = form;
+    const objection = isNew || list.confirmed ? check(edits.values) : NO_CONNECTION;
     if (objection) {
       if (loud) toast.error(t(objection));
       return setError(objection);
     }
 
-    const done = form.isNew ? added : saved;
-    const failedText = failed?.save ?? 'Хадгалахад алдаа гарлаа.';
-    const succeeded = await run('save', failedText, (context) => save(values, context));
+    async function store(context: FormContext) {
+      const call = await save(edits.values, context);
+      // By now the record may hold what others have changed since the form opened.
+      await holdScreen(async () => {
+        const live = isNew ? undefined : await fetch(id);
+        await call(changesOver(live ? valuesOf(live) : blank, edits), live);
+      });
+    }
+    const done = isNew ? added : saved;
+    const succeeded = await run('save', failed?.save ?? 'Хадгалахад алдаа гарлаа.', store);
     if (succeeded && done) toast.success(done);
   }
 

@@ -22,8 +22,7 @@ export function useItemsPage() {
     valuesOf: draftOf,
     check: (draft) => itemProblem(itemOf(draft)),
     loud: true,
-    save: (_, { write }) =>
-      write((draft, live) => adminUpsertChildItem({ itemId: live?.itemId, ...itemOf(draft) })),
+    save: () => (draft, live) => adminUpsertChildItem({ itemId: live?.itemId, ...itemOf(draft) }),
     saved: t('Хадгаллаа'),
     removal: {
       offers: ({ active }) => active,

@@ -1,4 +1,5 @@
 import { combineReads, isAnswered } from '@/core/backend/live';
+import type { BuyListEntry } from '@/core/identity/account';
 import { useUserProfile } from '@/core/identity/use-auth';
 import { useT } from '@/core/language/use-t';
 import { useAction } from '@/core/use-action';
@@ -9,13 +10,15 @@ import { useCurrentRates } from '@/domain/materials/queries';
 
 import { buyListOf, choicesOf, isFullyPriced, withRow, type BuyListChoice } from './selection';
 
+const formOf = (buyList?: BuyListEntry[]) => ({ choices: choicesOf(buyList) });
+
 /** The buy list, saved whole. What is not changed here follows the profile. */
 export function useBuyList() {
   const t = useT();
   const toast = useToast();
   const { profile: account, ...accountRead } = useUserProfile();
   const { materials, rates, ...catalogueRead } = useCurrentRates();
-  const { values, set, restart } = useEdits({ choices: choicesOf(account?.profile.buyList) });
+  const { values, set, restart } = useEdits(account?.profile.buyList, formOf);
 
   // A save replaces the stored list, so there is no selection until both of its sources are in.
   const selection = isAnswered(accountRead) && materials.length > 0 ? values.choices : null;

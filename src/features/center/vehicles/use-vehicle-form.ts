@@ -13,7 +13,7 @@ import { formValuesOf, vehicleInput, vehicleProblem } from './vehicle-values';
 /** The form of a stored vehicle, or of a new one. */
 export function useVehicleForm(vehicle: Vehicle | undefined, onSaved: () => void) {
   const t = useT();
-  const { values, set, bind, over } = useEdits(formValuesOf(vehicle));
+  const { values, set, bind, over } = useEdits(vehicle, formValuesOf);
   const [inShifts, setInShifts] = useState(
     Boolean(vehicle?.shiftDriverName || vehicle?.shiftDriverPhone),
   );
@@ -22,7 +22,7 @@ export function useVehicleForm(vehicle: Vehicle | undefined, onSaved: () => void
     if (!vehicle) return addVehicle(vehicleInput(values, 'add'));
     const { vehicleId } = vehicle;
     const latest = (await fetchVehicle(vehicleId)) ?? vehicle;
-    return updateVehicle({ vehicleId, ...vehicleInput(over(formValuesOf(latest)), 'edit') });
+    return updateVehicle({ vehicleId, ...vehicleInput(over(latest), 'edit') });
   }
 
   const { run, busy, error, setError } = useAction(

@@ -1,28 +1,30 @@
-import { useState } from 'react';
-
 import { errorCode, errorMessage } from '@/core/backend/error-message';
 import { failureMessage } from '@/core/backend/failure';
 import type { LocalFile } from '@/core/device/local-file';
 import { imageProblem, pickImage } from '@/core/device/pick-image';
 import { useUid } from '@/core/identity/use-auth';
 import { useT } from '@/core/language/use-t';
+import { sharedState } from '@/core/shared-state';
 import { addKycDoc } from '@/domain/membership/add-kyc-doc';
 import type { KycDocType } from '@/domain/membership/records';
 import { KYC_MAX_FILE_BYTES } from '@/domain/platform/constants';
+
+/** The uploads under way. One goes on when its form is left, and the next form waits for it as well. */
+const uploads = sharedState<readonly { owner: string; kind: KycDocType }[]>([]);
 
 /** Picks and uploads document images, several at a time. Problems go to the form's one error note. */
 export function useKycUploads(setError: (message: string | null) => void) {
   const t = useT();
   const uid = useUid();
-  const [running, setRunning] = useState<{ kind: KycDocType }[]>([]);
+  const running = uploads.use().filter(({ owner }) => owner === uid);
 
   async function upload(owner: string, kind: KycDocType, image: LocalFile) {
-    const mark = { kind };
-    setRunning((marks) => [...marks, mark]);
+    const mark = { owner, kind };
+    uploads.change((marks) => [...marks, mark]);
     try {
       await addKycDoc(owner, kind, image);
     } finally {
-      setRunning((marks) => marks.filter((other) => other !== mark));
+      uploads.change((marks) => marks.filter((other) => other !== mark));
     }
   }
 

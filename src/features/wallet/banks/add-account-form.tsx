@@ -28,14 +28,14 @@ interface AddAccountFormProps extends AccountFormProps {
 export function AddAccountForm({ accent, busy, ...props }: AddAccountFormProps) {
   const t = useT();
   const { draft, onClose } = props;
-  const { error, saving, change, submit } = useAccountForm(props);
+  const { error, change, submit } = useAccountForm(props);
 
   return (
     <Card style={styles.card}>
       <Text accessibilityRole="header" style={TYPE.heading}>
         {t('Шинэ данс нэмэх')}
       </Text>
-      <FieldLock locked={saving} style={styles.fields}>
+      <FieldLock locked={busy} style={styles.fields}>
         <LabelledField label={t('Банк')}>
           <BankSelect
             value={draft.bankName}

@@ -25,7 +25,7 @@ export function useAccountForm({ draft, setDraft, addAccount, onClose }: Account
       await addAccount(account).catch((cause: unknown) => {
         throw new Error('Данс нэмэхэд алдаа гарлаа. Дахин оролдоно уу.', { cause });
       });
-      setDraft((current) => (current === draft ? EMPTY_DRAFT : current));
+      setDraft(EMPTY_DRAFT);
       toast.success(t('Данс нэмэгдлээ'));
     },
     undefined,
@@ -34,7 +34,6 @@ export function useAccountForm({ draft, setDraft, addAccount, onClose }: Account
 
   return {
     error: save.error,
-    saving: save.busy,
     change: (fields: Partial<AccountDraft>) => setDraft((current) => ({ ...current, ...fields })),
     submit() {
       const checked = checkDraft(draft);
