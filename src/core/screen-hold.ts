@@ -1,5 +1,7 @@
-import { useLayoutEffect, useSyncExternalStore } from 'react';
+import { useLayoutEffect } from 'react';
 import type { GestureResponderEvent } from 'react-native';
+
+import { sharedState } from './shared-state';
 
 /** A press this soon after something has changed was aimed at what lay there before. */
 export const AIM_MS = 500;
@@ -8,17 +10,11 @@ export const AIM_MS = 500;
  * How many running writes keep the user from leaving the page, how many from any press, and how many
  * changes are too recent for a finger to have aimed at what they brought.
  */
-const holds = { page: 0, screen: 0, change: 0 };
-const listeners = new Set<() => void>();
+const holds = sharedState({ page: 0, screen: 0, change: 0 });
 
-function subscribe(listener: () => void) {
-  listeners.add(listener);
-  return () => void listeners.delete(listener);
-}
-
-function count(kind: keyof typeof holds, by: number) {
-  holds[kind] += by;
-  listeners.forEach((listener) => listener());
+function count(kind: 'page' | 'screen' | 'change', by: number) {
+  const now = holds.get();
+  holds.set({ ...now, [kind]: now[kind] + by });
 }
 
 /** Says that other things are coming to lie under the finger. Its aim begins once they are drawn. */
@@ -44,7 +40,7 @@ export function useWindowChange(open = true) {
  * point of the screen, always mean what they have focused.
  */
 export const isAimed = (press?: GestureResponderEvent) =>
-  holds.change === 0 || !press?.nativeEvent.pageX;
+  holds.get().change === 0 || !press?.nativeEvent.pageX;
 
 const holder = (kind: 'page' | 'screen') =>
   async function hold<Result>(work: () => Promise<Result>): Promise<Result> {
@@ -67,17 +63,17 @@ export const holdScreen = holder('screen');
 /** Keeps the user on the page, whose other rows and buttons still work. */
 export const holdPage = holder('page');
 
-export const isScreenHeld = () => holds.screen > 0;
-export const isPageHeld = () => holds.page > 0 || isScreenHeld();
+export const isScreenHeld = () => holds.get().screen > 0;
+export const isPageHeld = () => holds.get().page > 0 || isScreenHeld();
 
-export const useScreenHeld = () => useSyncExternalStore(subscribe, isScreenHeld);
-export const usePageHeld = () => useSyncExternalStore(subscribe, isPageHeld);
-export const useJustChanged = () => useSyncExternalStore(subscribe, () => holds.change > 0);
+export const useScreenHeld = () => holds.use(isScreenHeld);
+export const usePageHeld = () => holds.use(isPageHeld);
+export const useJustChanged = () => holds.use(({ change }) => change > 0);
 
 /** Moves the user elsewhere: at once, or when nothing holds the page any more. */
 export function whenReleased(move: () => void) {
   if (!isPageHeld()) return move();
-  const stop = subscribe(() => {
+  const stop = holds.subscribe(() => {
     if (isPageHeld()) return;
     stop();
     // What the write itself opens comes first.

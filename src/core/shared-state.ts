@@ -1,6 +1,6 @@
 import { useSyncExternalStore } from 'react';
 
-/** State that all components share and none owns, for work that goes on when its screen is left. */
+/** State that all components share and none owns, for what goes on when its screen is left. */
 export function sharedState<Value>(initial: Value) {
   let value = initial;
   const readers = new Set<() => void>();
@@ -11,9 +11,13 @@ export function sharedState<Value>(initial: Value) {
   }
 
   return {
-    use: () => useSyncExternalStore(subscribe, () => value),
-    change(next: (current: Value) => Value) {
-      value = next(value);
+    get: () => value,
+    subscribe,
+    /** Re-renders when what is selected changes. */
+    use: <Part>(select: (current: Value) => Part) =>
+      useSyncExternalStore(subscribe, () => select(value)),
+    set(next: Value) {
+      value = next;
       readers.forEach((notify) => notify());
     },
   };

@@ -4,6 +4,7 @@ import { auth } from '@/core/backend/firebase';
 import { storage } from '@/core/device/storage';
 import { lastKnownClaims, NO_CLAIMS, type AuthClaims } from '@/core/identity/claims';
 import { unregisterPushToken } from '@/core/push/push-messages';
+import { sharedState } from '@/core/shared-state';
 
 import { clearSessionStart } from './session-clock';
 
@@ -31,42 +32,39 @@ const VISITOR: Session = { user: null, claims: NO_CLAIMS, loading: false, revoke
  */
 const UNFINISHED_KEY = 'velm:session:unfinished';
 
-let session: Session = { ...VISITOR, loading: true };
+const session = sharedState<Session>({ ...VISITOR, loading: true });
 let latestReport = 0;
 let started = false;
-const readers = new Set<() => void>();
 
 /** A storage that fails neither ends a sign-in nor completes one. */
 const isUnfinished = () =>
-  storage.get(UNFINISHED_KEY).then(Boolean, () => !session.loading && !session.user);
+  storage.get(UNFINISHED_KEY).then(Boolean, () => !session.get().loading && !session.get().user);
 
 /** What the app is to know of whom the identity service has signed in. */
 async function sessionOf(user: User | null): Promise<Session> {
   // A log-out forgets the session's start. One that is still there tells that nobody logged out.
-  if (!user) return { ...VISITOR, revoked: (await clearSessionStart()) || session.revoked };
+  if (!user) return { ...VISITOR, revoked: (await clearSessionStart()) || session.get().revoked };
   if (await isUnfinished()) return VISITOR;
-  return { ...VISITOR, user, claims: await lastKnownClaims(user), landing: session.landing };
+  return { ...VISITOR, user, claims: await lastKnownClaims(user), landing: session.get().landing };
 }
 
 async function onReport(user: User | null) {
   const report = ++latestReport;
-  const atStart = session.loading;
+  const atStart = session.get().loading;
   const next = await sessionOf(user);
   if (report !== latestReport) return;
-  session = next;
-  for (const notify of readers) notify();
+  session.set(next);
   // The app was closed before the account was admitted.
   if (atStart) void abandonSignIn();
 }
 
 /** The session, for `useAuth`. Its first reader starts it, and then it runs for good. */
 export const sessionStore = {
-  getState: () => session,
+  getState: session.get,
   subscribe(notify: () => void) {
-    readers.add(notify);
     if (!started) onIdTokenChanged(auth, (user) => void onReport(user));
     started = true;
-    return () => void readers.delete(notify);
+    return session.subscribe(notify);
   },
 };
 
@@ -81,13 +79,13 @@ export async function admit(user: User, landing: string): Promise<void> {
   // One account's code must not let in another, to which a second browser tab has changed.
   if (user !== auth.currentUser) throw new Error('Another account has signed in.');
   await storage.remove(UNFINISHED_KEY);
-  session = { ...session, landing };
+  session.set({ ...session.get(), landing });
   await onReport(user);
 }
 
 /** Signs out an account that has not been admitted. Never rejects. */
 export async function abandonSignIn(): Promise<void> {
-  if (auth.currentUser && !session.user) await logOut();
+  if (auth.currentUser && !session.get().user) await logOut();
 }
 
 /** Signs the account out on this device. Never rejects, and never waits for the network. */

@@ -1,4 +1,4 @@
-import { useEffect, useState, useSyncExternalStore } from 'react';
+import { useEffect, useState } from 'react';
 
 import { field, record } from '@/core/backend/fields';
 import { auth } from '@/core/backend/firebase';
@@ -7,6 +7,7 @@ import { tabClosed } from '@/core/device/open-tabs';
 import { useUid } from '@/core/identity/use-auth';
 import { useNav } from '@/core/navigation/use-nav';
 import { released } from '@/core/screen-hold';
+import { sharedState } from '@/core/shared-state';
 import { useStable } from '@/core/use-stable';
 
 import { askServer, awaitPayment, completeCheckout, type Checkout, type Sale } from './checkout';
@@ -16,21 +17,14 @@ import { endingOf, nextStep, type Ending, type Purchase } from './purchase';
  * The last purchase of each subject, by buyer. Its record tells how it stands, but neither which form
  * waits for it nor where it is paid. It outlives the forms, which may be left before that.
  */
-const purchases = new Map<string, Purchase>();
-const listeners = new Set<() => void>();
+const purchases = sharedState<Record<string, Purchase | undefined>>({});
 
-function subscribe(listener: () => void) {
-  listeners.add(listener);
-  return () => void listeners.delete(listener);
-}
-
-function store(key: string, purchase: Purchase) {
-  purchases.set(key, purchase);
-  listeners.forEach((listener) => listener());
-}
+const lastPurchase = (key: string) => purchases.get()[key];
+const store = (key: string, purchase: Purchase) =>
+  purchases.set({ ...purchases.get(), [key]: purchase });
 
 function openPurchase(key: string) {
-  const last = purchases.get(key);
+  const last = lastPurchase(key);
   return last?.ending ? undefined : last;
 }
 
@@ -58,7 +52,7 @@ export function usePurchase(options: PurchaseOptions) {
   const uid = useUid();
   const { inFront } = useNav();
   const key = `${uid}/${subject}`;
-  const unpaid = useSyncExternalStore(subscribe, () => openPurchase(key));
+  const unpaid = purchases.use(() => openPurchase(key));
   const { data } = useLiveDoc(soldRecord, [sale.records, unpaid?.id]);
   const ending = endingOf(data?.status);
   /** The purchase that this form has said may be paid. */
@@ -83,7 +77,7 @@ export function usePurchase(options: PurchaseOptions) {
 
   const recall = useStable(async () => {
     const found = await findUnpaid?.();
-    if (found && !purchases.has(key)) store(key, { ...found, recalled: true });
+    if (found && !lastPurchase(key)) store(key, { ...found, recalled: true });
   });
 
   useEffect(() => {
@@ -99,7 +93,7 @@ export function usePurchase(options: PurchaseOptions) {
   async function conclude(purchase: Purchase, awaitMoney: typeof completeCheckout) {
     const arrived = await awaitMoney(purchase, sale, () => isAwaited(purchase));
     if (arrived) await end(purchase, 'paid');
-    if (purchases.get(key)?.ending !== 'paid') throw mayBePaid(purchase);
+    if (lastPurchase(key)?.ending !== 'paid') throw mayBePaid(purchase);
   }
 
   return {
@@ -111,7 +105,7 @@ export function usePurchase(options: PurchaseOptions) {
       const news = open && (await askServer(open.id, sale));
       if (news) await end(open, news);
 
-      const last = open && purchases.get(key);
+      const last = open && lastPurchase(key);
       const step = nextStep(last, order, warnedOf === last);
       if (step === 'done') return;
       if (step === 'warn' || !inFront()) throw mayBePaid(last);

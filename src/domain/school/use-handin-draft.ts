@@ -1,7 +1,8 @@
-import { useCallback, useMemo, useState, useSyncExternalStore } from 'react';
+import { useCallback, useMemo, useState } from 'react';
 
 import { NoAnswer } from '@/core/backend/failure';
 import { sumBy } from '@/core/format/numbers';
+import { sharedState } from '@/core/shared-state';
 
 import { recordChildHandin } from './calls';
 import {
@@ -24,19 +25,10 @@ const UNANSWERED =
 const newClientRef = () => `${Date.now().toString(36)}-${Math.random().toString(36).slice(2, 12)}`;
 
 /** By pupil, the hand-in that has been sent and is not known to be recorded. It outlives its form. */
-const attempts = new Map<string, Attempt>();
-const readers = new Set<() => void>();
+const attempts = sharedState<Record<string, Attempt | undefined>>({});
 
-function subscribe(notify: () => void) {
-  readers.add(notify);
-  return () => void readers.delete(notify);
-}
-
-function keep(childUid: string, attempt: Attempt | undefined) {
-  if (attempt) attempts.set(childUid, attempt);
-  else attempts.delete(childUid);
-  for (const notify of readers) notify();
-}
+const keep = (childUid: string, attempt?: Attempt) =>
+  attempts.set({ ...attempts.get(), [childUid]: attempt });
 
 /**
  * The form of a pupil's hand-in. As long as an earlier one of the same pupil has had no answer, every
@@ -48,7 +40,7 @@ export function useHandinDraft(
   initial = BLANK_DRAFT,
 ) {
   const [typed, setTyped] = useState(initial);
-  const unanswered = useSyncExternalStore(subscribe, () => attempts.get(childUid)?.unanswered);
+  const unanswered = attempts.use((all) => all[childUid]?.unanswered);
   const draft = unanswered ?? typed;
 
   const { requestId, requestLines, entries, note } = draft;
@@ -64,14 +56,14 @@ export function useHandinDraft(
   async function record(sessionId: string) {
     const lines = rows.flatMap(({ item, entry }) => recordedLine(item, entry) ?? []);
     if (lines.length === 0) throw new Error('Дор хаяж нэг зүйл оруулна уу.');
-    const attempt = attempts.get(childUid) ?? { clientRef: newClientRef() };
+    const attempt = attempts.get()[childUid] ?? { clientRef: newClientRef() };
     // If it is refused, it can be mended here, even when another form had sent it first.
     setTyped(draft);
 
     try {
       const handin = { sessionId, childUid, lines, note: note.trim() || undefined, requestId };
       const recorded = await recordChildHandin({ ...handin, clientRef: attempt.clientRef });
-      keep(childUid, undefined);
+      keep(childUid);
       return recorded;
     } catch (failure) {
       keep(childUid, afterFailure(attempt, draft, failure));

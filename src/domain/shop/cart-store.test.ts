@@ -8,7 +8,7 @@ test('quantities are whole and positive, in the order the products came in', () 
   cart.remove('bags');
   cart.add('bags');
 
-  expect([...cart.read()]).toEqual([
+  expect([...cart.get()]).toEqual([
     ['7', 2],
     ['cup', 2],
     ['bags', 1],
@@ -24,13 +24,13 @@ test.each([
   cart.belongTo('anna');
   cart.add('bags');
   cart.belongTo(uid);
-  expect(cart.read().size).toBe(size);
+  expect(cart.get().size).toBe(size);
 });
 
 test('a change gives readers a new map; clearing an empty cart tells nobody', () => {
   const cart = createCartStore();
   const listener = jest.fn();
-  const before = cart.read();
+  const before = cart.get();
   cart.subscribe(listener);
 
   cart.clear();

@@ -1,3 +1,5 @@
+import { sharedState } from '@/core/shared-state';
+
 export interface CartItem {
   productId: string;
   qty: number;
@@ -8,40 +10,30 @@ export type Cart = ReadonlyMap<string, number>;
 
 /** A cart in memory. Every change replaces the map, so a reader can tell a change by identity. */
 export function createCartStore() {
-  let cart: Cart = new Map();
+  const cart = sharedState<Cart>(new Map());
   /** The account the cart belongs to: null when signed out, undefined before any was seen. */
   let owner: string | null | undefined;
-  const listeners = new Set<() => void>();
-
-  function write(next: Cart) {
-    cart = next;
-    listeners.forEach((listener) => listener());
-  }
 
   function setQty(productId: string, qty: number) {
-    const next = new Map(cart);
+    const next = new Map(cart.get());
     if (qty >= 1) next.set(productId, Math.floor(qty));
     else next.delete(productId);
-    write(next);
+    cart.set(next);
   }
 
   function clear() {
-    if (cart.size > 0) write(new Map());
+    if (cart.get().size > 0) cart.set(new Map());
   }
 
   return {
-    read: () => cart,
-    subscribe(listener: () => void) {
-      listeners.add(listener);
-      return () => void listeners.delete(listener);
-    },
+    ...cart,
     /** Hands the cart to an account; what another account put in never passes on. */
     belongTo(uid: string | null) {
       if (uid === owner) return;
       owner = uid;
       clear();
     },
-    add: (productId: string) => setQty(productId, (cart.get(productId) ?? 0) + 1),
+    add: (productId: string) => setQty(productId, (cart.get().get(productId) ?? 0) + 1),
     remove: (productId: string) => setQty(productId, 0),
     setQty,
     clear,

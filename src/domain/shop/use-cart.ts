@@ -1,4 +1,4 @@
-import { useLayoutEffect, useMemo, useSyncExternalStore } from 'react';
+import { useLayoutEffect, useMemo } from 'react';
 import { sumBy } from '@/core/format/numbers';
 import { useAuth } from '@/core/identity/use-auth';
 import { createCartStore, type CartItem } from './cart-store';
@@ -9,7 +9,7 @@ const store = createCartStore();
 export function useCart() {
   const { user, loading } = useAuth();
   const uid = user?.uid ?? null;
-  const cart = useSyncExternalStore(store.subscribe, store.read);
+  const cart = store.use((current) => current);
 
   // Before paint, so that another account's cart never flashes. Until identity has settled, a
   // missing user means nothing, and acting on it would empty the owner's cart.

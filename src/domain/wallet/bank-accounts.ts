@@ -33,14 +33,14 @@ const listsBeforeChange = sharedState<Record<string, readonly BankAccount[] | un
 export function useBankAccounts() {
   const uid = useUid() ?? '';
   const { accounts: live, ...status } = useBankAccountList();
-  const held = listsBeforeChange.use()[uid];
+  const held = listsBeforeChange.use((lists) => lists[uid]);
   const accounts = held ?? live;
   const busy = held !== undefined;
 
   async function commit(fill: (batch: WriteBatch, list: CollectionReference) => void) {
     if (!uid) return;
     const hold = (list?: typeof accounts) =>
-      listsBeforeChange.change((lists) => ({ ...lists, [uid]: list }));
+      listsBeforeChange.set({ ...listsBeforeChange.get(), [uid]: list });
 
     hold(accounts);
     try {

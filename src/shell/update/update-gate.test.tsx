@@ -1,4 +1,4 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import * as Updates from 'expo-updates';
 
 import { fakeAppState } from '@/testing/app-state';
@@ -70,5 +70,5 @@ test('reloads once on a double press, and offers the button again when that fail
   expect(screen.getByRole('button', { name: 'Түр хүлээнэ үү…' })).toBeDisabled();
 
   await act(async () => fail());
-  expect(screen.getByRole('button', { name: 'Одоо шинэчлэх' })).toBeEnabled();
+  await waitFor(() => expect(screen.getByRole('button', { name: 'Одоо шинэчлэх' })).toBeEnabled());
 });

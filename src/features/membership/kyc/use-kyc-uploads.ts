@@ -16,15 +16,15 @@ const uploads = sharedState<readonly { owner: string; kind: KycDocType }[]>([]);
 export function useKycUploads(setError: (message: string | null) => void) {
   const t = useT();
   const uid = useUid();
-  const running = uploads.use().filter(({ owner }) => owner === uid);
+  const running = uploads.use((all) => all).filter(({ owner }) => owner === uid);
 
   async function upload(owner: string, kind: KycDocType, image: LocalFile) {
     const mark = { owner, kind };
-    uploads.change((marks) => [...marks, mark]);
+    uploads.set([...uploads.get(), mark]);
     try {
       await addKycDoc(owner, kind, image);
     } finally {
-      uploads.change((marks) => marks.filter((other) => other !== mark));
+      uploads.set(uploads.get().filter((other) => other !== mark));
     }
   }
 
