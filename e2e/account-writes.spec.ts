@@ -1,3 +1,4 @@
+import { config } from '../dev-backend/engine/config';
 import { ACCOUNTS } from '../dev-backend/seed/accounts';
 import type { App } from './support/app';
 import {
@@ -11,6 +12,13 @@ import { expect, test } from './support/test';
 
 const { household } = ACCOUNTS;
 const NEWCOMER = 'saraa@example.mn';
+const NO_ANSWER = /^Серверээс хариу ирсэнгүй/;
+
+async function deleteAccount(app: App) {
+  await app.press(/^Бүртгэл устгах/);
+  await app.fill({ УСТГАХ: 'устгах' });
+  await app.press('Устгах');
+}
 
 interface Write {
   /** The call or request that is slow. */
@@ -55,9 +63,7 @@ const WRITES: Record<string, Write> = {
     held: 'selfDeleteAccount',
     async start(app) {
       await app.signIn('household', '/user/profile');
-      await app.press(/^Бүртгэл устгах/);
-      await app.fill({ УСТГАХ: 'устгах' });
-      await app.press('Устгах');
+      await deleteAccount(app);
     },
     wayOut: (app) => app.button('Болих'),
     outcome: (app) => app.isAt(/^\/(intro|signup)/),
@@ -77,14 +83,73 @@ for (const [name, { held, start, wayOut, outcome }] of Object.entries(WRITES)) {
   });
 }
 
-test('a new address whose answer is lost is not told as refused', async ({ app, backend }) => {
+test('a log-in on a silent line lets go of the screen within seconds', async ({ app, backend }) => {
+  await app.page.clock.install();
+  await app.open('/login');
+  backend.holdRequest(SIGN_IN_REQUEST);
+  await logIn(app, household.email);
+  await expect(app.page.getByTestId('cover').last()).toBeVisible();
+  await app.page.clock.runFor(16_000);
+  await expect(app.button('Нэвтрэх')).toBeEnabled();
+  await expect(app.field('И-мэйл эсвэл нэвтрэх нэр')).toHaveValue(household.email);
+});
+
+test('a refused deletion says why, and one without an answer leaves the account', async ({
+  app,
+  backend,
+}) => {
+  await app.signIn('household', '/user/profile');
+  const accept = backend.failCall('selfDeleteAccount', 'Хэтэвчинд үлдэгдэл байна.');
+  await deleteAccount(app);
+  await app.sees('Хэтэвчинд үлдэгдэл байна.');
+  await app.isAt('/user/profile');
+  accept();
+
+  backend.loseAnswer('selfDeleteAccount');
+  await deleteAccount(app);
+  await app.sees(NO_ANSWER);
+  await app.isAt(/^\/(intro|signup)/);
+});
+
+test('a new password without an answer is not told as refused', async ({ app, backend }) => {
+  await app.signIn('household', '/user/profile');
+  await app.press(/^Нууц үг солих/);
+  await app.fill({
+    'Одоогийн нууц үг': config.password,
+    'Шинэ нууц үг': NEW_PASSWORD,
+    'Шинэ нууц үг давтах': NEW_PASSWORD,
+  });
+  backend.failRequest('accounts:update');
+  await app.press('Шинэчлэх');
+  await app.sees(NO_ANSWER);
+});
+
+test('a place without an answer is not told as refused', async ({ app, backend }) => {
+  await app.signIn('org', '/profile/address');
+  await app.press('Засах');
+  await app.field('Дэлгэрэнгүй хаяг').fill('12-р байр');
+  backend.loseAnswer('setMainAddress');
+  await app.press('Хадгалах');
+  await app.sees(NO_ANSWER);
+});
+
+test('a new name or address whose answer is lost is not told as refused', async ({
+  app,
+  backend,
+}) => {
   await app.signIn('household', '/user/profile');
   await app.press('Засах');
+  await app.field('Нэр').fill('Сараа');
+  const mend = backend.loseAnswer('updateUserProfile');
+  await app.press('Хадгалах');
+  await app.sees(NO_ANSWER);
+  mend();
+
   await app.field('И-мэйл').fill(NEWCOMER);
   await app.press('Хадгалах');
   await app.press('Код авах');
   await app.field('Баталгаажуулах код').fill(await backend.codeSentTo(NEWCOMER));
   backend.loseAnswer('updateUserProfile');
   await app.press('Баталгаажуулж хадгалах');
-  await app.sees(/^Серверээс хариу ирсэнгүй/);
+  await expect(app.role('dialog')).toContainText('Серверээс хариу ирсэнгүй');
 });

@@ -221,6 +221,9 @@ test('the language picked last is the one that the account keeps', async ({ app,
   const answer = backend.holdCall('updateUserProfile');
   await app.press('EN');
   await expect(app.button('МН')).toBeDisabled();
+  // Only the language waits for that.
+  await app.press(/^Bank account/);
+  await app.press('Back');
   answer();
   await app.press('МН');
   await backend.received('updateUserProfile', 2);

@@ -7,6 +7,7 @@ import type { App } from './support/app';
 import { requestCard } from './support/requests';
 import { expect, test } from './support/test';
 
+const OFFLINE = 'Сүлжээгүй байна. Шинэ мэдээлэл ирэхгүй.';
 const SEND = 'Зарах хүсэлт илгээх';
 const ADD_PHOTO = 'Зураг нэмэх (заавал биш)';
 const CHANGE_PHOTO = 'Зураг солих';
@@ -229,12 +230,27 @@ test('a request whose answer was lost is looked for in the list before another i
   await app.isAt('/user');
 });
 
+test('after a silent line, the list that is to be checked says that it may be old', async ({
+  app,
+  backend,
+}) => {
+  await app.page.clock.install();
+  await app.signIn('household', '/user/sell');
+  await offer(app, 'Зэс', '2');
+  backend.holdRequest('/');
+  await app.press(SEND);
+  await app.page.clock.runFor(30_000);
+  await app.sees(/^Серверээс хариу ирсэнгүй/);
+  await app.isAt('/user/sell-requests');
+  await app.sees(OFFLINE);
+});
+
 test('a request that cannot be sent offline keeps its form', async ({ app, backend }) => {
   await app.signIn('household', '/user/rates');
   await app.sees(/Хуванцар/);
   app.expectError(/Failed to load resource|AJAXError/);
   const reconnect = await app.loseConnection();
-  await app.sees('Сүлжээгүй байна. Шинэ мэдээлэл ирэхгүй.');
+  await app.sees(OFFLINE);
   await app.press('Буцах');
   await app.press('Дахивар тушаах');
   await offer(app, 'Зэс', '2');
@@ -242,8 +258,12 @@ test('a request that cannot be sent offline keeps its form', async ({ app, backe
   await app.sees(/^Сүлжээнд холбогдож чадсангүй/);
   await expect(app.field(/^Хэмжээ/)).toHaveValue('2');
 
+  expect(backend.callsTo('createSellRequest')).toEqual([]);
+
+  // Back on the line, it is sent, although the app may not know yet that it is.
+  backend.loseAnswer('createSellRequest');
   reconnect();
   await app.press(SEND);
-  await app.isAt('/user');
-  expect(backend.callsTo('createSellRequest')).toHaveLength(1);
+  await app.sees(/^Серверээс хариу ирсэнгүй/);
+  await app.isAt('/user/sell-requests');
 });

@@ -74,15 +74,37 @@ test('a link into a tab opens with the bar, and with the list beneath it', async
   await app.isAt('/user/center');
 });
 
-test('the offline bar comes and goes', async ({ app, backend }) => {
-  await app.signIn('org', '/org/rates');
-  await app.sees(/Хуванцар/);
+test('the offline bar goes once lists are about to follow the server again', async ({
+  app,
+  backend,
+}) => {
+  const order = `pickupOrders/${seededOrderId('orgOpen')}`;
+  await app.signIn('org', `/org/orders/${seededOrderId('orgOpen')}`);
+  await app.sees('Захиалга цуцлах');
   await app.doesNotSee(OFFLINE);
 
   const reconnect = await app.loseConnection();
   await app.sees(OFFLINE);
+  // The longer it lasts, the longer the database SDK waits between its tries.
+  for (let minute = 0; minute < 5; minute += 1) await app.page.clock.runFor(60_000);
+  backend.patch(order, { status: 'cancelled' });
   reconnect();
   await app.doesNotSee(OFFLINE);
+  await app.doesNotSee('Захиалга цуцлах');
+});
+
+test('a fault of the identity service ends no session', async ({ app, backend }) => {
+  await app.signIn('household', '/user/rates');
+  await app.sees(RATES);
+  await app.expireToken();
+  app.expectError(/Failed to load resource/);
+  const mend = [backend.failRequest('accounts:lookup'), backend.failRequest('/token')];
+  await app.restart();
+  await app.sees(RATES);
+
+  mend.forEach((end) => end());
+  await app.restart();
+  await app.sees(RATES);
 });
 
 test("the profile's language outlasts a sign-out and a restart", async ({ app, backend }) => {

@@ -27,8 +27,7 @@ test('rows that the home screen brought in are never summed up as the history', 
   await app.sees(READ_FAILED);
   await app.doesNotSee(/^\d+ бичлэг$/);
   reconnect();
-  // The database SDK may wait a while before it tries again.
-  await expect(app.text('15 бичлэг')).toBeVisible({ timeout: 30_000 });
+  await app.sees('15 бичлэг');
   const listensWithHistory = backend.openListens('dropoffs');
 
   // The rows that this query had loaded still show, without those that the home screen loaded

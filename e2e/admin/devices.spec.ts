@@ -1,4 +1,4 @@
-import { openConsole, rowButton } from '../support/console';
+import { OFFLINE, openConsole, rowButton } from '../support/console';
 import { expect, test } from '../support/test';
 
 const PAGE = '/admin/devices';
@@ -108,5 +108,5 @@ test('a node is not added twice, edited from its old copy, or saved offline', as
   await app.press(ADD);
   await app.loseConnection();
   await expect(app.button('Save')).toBeDisabled();
-  await expect(app.role('form').getByRole('alert')).toHaveText(/^Couldn't connect/);
+  await app.sees(OFFLINE);
 });

@@ -2,7 +2,7 @@ import { disputeFunctions } from '../../dev-backend/functions/staff/disputes';
 import { control } from '../../dev-backend/control';
 import { unbalancedWallets, walletOf } from '../../dev-backend/ledger';
 import { seededOrderId, seededSettlementId } from '../../dev-backend/seed/orders/ids';
-import { openConsole } from '../support/console';
+import { OFFLINE, openConsole } from '../support/console';
 import { pickupQrPath } from '../support/settlements';
 import { expect, test } from '../support/test';
 
@@ -149,7 +149,7 @@ test('nothing is decided while the settlement is loading, unreadable or missing'
   release();
   await expect(app.button('Split')).toBeEnabled();
   const reconnect = await app.loseConnection();
-  await app.sees('Original amount: …', /^Couldn't connect to the network\./);
+  await app.sees('Original amount: …', OFFLINE);
   await expect(app.button('Split')).toBeDisabled();
   reconnect();
   await expect(app.button('Split')).toBeEnabled();

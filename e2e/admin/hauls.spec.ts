@@ -2,7 +2,7 @@ import { haulFunctions } from '../../dev-backend/functions/orders/hauls';
 import { haulRefundFunctions } from '../../dev-backend/functions/staff/hauls';
 import { unbalancedWallets } from '../../dev-backend/ledger';
 import { seededOrderId } from '../../dev-backend/seed/orders/ids';
-import { openConsole, rowButton, rowWith } from '../support/console';
+import { OFFLINE, openConsole, rowButton, rowWith } from '../support/console';
 import { requestCard } from '../support/requests';
 import { expect, test } from '../support/test';
 
@@ -108,7 +108,7 @@ test('no figure is shown and no refund made without the server', async ({ app, b
   await expect(app.button('Refund')).toBeEnabled();
   const reconnect = await app.loseConnection();
   await expect(app.button('Refund')).toBeDisabled();
-  await app.sees(/^Couldn't connect to the network\./);
+  await app.sees(OFFLINE);
 
   reconnect();
   await expect(app.button('Refund')).toBeEnabled();

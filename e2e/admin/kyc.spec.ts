@@ -1,6 +1,6 @@
 import { kycReviewFunctions } from '../../dev-backend/functions/staff/kyc';
 import { ACCOUNTS } from '../../dev-backend/seed/accounts';
-import { openConsole, rowButton, rowWith } from '../support/console';
+import { OFFLINE, openConsole, rowButton, rowWith } from '../support/console';
 import { expect, test } from '../support/test';
 
 const { uid: userUid, email, displayName } = ACCOUNTS.kycSubmitted;
@@ -100,7 +100,7 @@ test('a review waits for its documents, and follows no address that an applicant
   await expect(app.button('Open: Other document')).toBeDisabled();
   await expect(app.button('Approve')).toBeEnabled();
   const reconnect = await app.loseConnection();
-  await app.sees(/^Couldn't connect to the network\./);
+  await app.sees(OFFLINE);
   await expect(app.button('Approve')).toBeDisabled();
   reconnect();
   await expect(app.button('Approve')).toBeEnabled();

@@ -3,7 +3,7 @@ import { payoutFunctions } from '../../dev-backend/functions/staff/payouts';
 import { bankAccountsOf } from '../../dev-backend/functions/wallet';
 import { unbalancedWallets, walletOf } from '../../dev-backend/ledger';
 import type { App } from '../support/app';
-import { openConsole, rowButton } from '../support/console';
+import { OFFLINE, openConsole, rowButton } from '../support/console';
 import { expect, test } from '../support/test';
 
 const PAYOUTS = '/admin/payouts';
@@ -132,7 +132,7 @@ test('rows that the server has not confirmed are neither exported nor decided', 
   await expect(transferred).toBeEnabled();
   const reconnect = await app.loseConnection();
   await expect(transferred).toBeDisabled();
-  await app.sees(/^Couldn't connect to the network\./);
+  await app.sees(OFFLINE);
   await app.sees(/^The following … user.*: …$/);
   await failsToCopy();
 

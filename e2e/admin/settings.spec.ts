@@ -3,7 +3,7 @@ import { settlementsOf } from '../../dev-backend/functions/settlement/store';
 import { settingsFunctions } from '../../dev-backend/functions/staff/settings';
 import { seededSettlementId } from '../../dev-backend/seed/orders/ids';
 import type { App } from '../support/app';
-import { openConsole } from '../support/console';
+import { OFFLINE, openConsole } from '../support/console';
 import { mapOf } from '../support/map';
 import { expect, test } from '../support/test';
 
@@ -64,6 +64,15 @@ test("a new commission changes the next settlement's credit, and a points share 
   backend.setTestMode(true);
   backend.call('center', settlementFunctions.devSimulateBylCharge, { chargeId });
   await member.sees(new RegExp(`${Math.round(totalMnt * 0.92).toLocaleString('en-US')}`));
+});
+
+test('a commission without an answer is not told as unsaved', async ({ app, backend }) => {
+  await openConsole(app, PAGE);
+  await openSections(app, 'Commission');
+  await app.fill({ 'Platform commission': '7' });
+  backend.loseAnswer(SAVE);
+  await app.press('Save');
+  await app.sees(/^No answer came/, NOTHING_TO_SAVE);
 });
 
 test('after a restore the inputs follow, and saving another key leaves the restored values alone', async ({
@@ -161,7 +170,7 @@ test("a failed, slow or offline save loses no input and undoes no colleague's ch
   await expect(app.button('Save')).toBeEnabled();
   const reconnect = await app.loseConnection();
   await expect(app.button('Save')).toBeDisabled();
-  await app.sees(/^Couldn't connect to the network\./);
+  await app.sees(OFFLINE);
   reconnect();
   await expect(app.button('Save')).toBeEnabled();
   await expect(app.field('Phone')).toHaveValue('77001122');

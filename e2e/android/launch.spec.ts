@@ -49,6 +49,18 @@ test('a first launch leads through sign-in to the home, and a restart keeps it',
   await phone.isAt('/user');
 });
 
+test('a line that is connected but silent holds the splash for 15 s at most', async ({ phone }) => {
+  phone.prepare('household');
+  phone.expireToken();
+  control.holdRequest('/');
+  const launched = phone.launch();
+  expect(await phone.outlastSplash()).toBeLessThan(15_000);
+  await launched;
+  await phone.isAt('/user');
+  // The database SDK may have noticed by now.
+  phone.takeErrors();
+});
+
 const LINKS = [
   ['household', '/news/schools', '/user'],
   ['household', '/user/wallet', '/user'],

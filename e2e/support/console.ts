@@ -2,6 +2,9 @@ import { expect } from '@playwright/test';
 
 import type { App } from './app';
 
+/** What every page says as long as its lists may be old. */
+export const OFFLINE = 'You are offline. New information will not arrive.';
+
 /** Starts the app on a page of the staff console, in English. */
 export const openConsole = (app: App, path = '/admin') =>
   app.signIn('admin', path, { language: 'en' });

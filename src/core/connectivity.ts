@@ -24,6 +24,7 @@ async function probe() {
 
 const store = createOnlineStore({
   probe,
+  reconnect: () => void renewLiveReads(),
   watchDatabase: (report) =>
     onSnapshot(
       doc(db, 'public/landingStats'),
@@ -45,8 +46,8 @@ export function useOnline(): boolean {
 export const canSend = async () => store.isOnline() || probe();
 
 /**
- * Connects the live reads anew, which marks their data as unconfirmed until the server responds. By
- * itself the SDK takes some 20 seconds to notice that a line has gone.
+ * Connects every live read anew. Its data counts as unconfirmed until the server responds, where the
+ * SDK by itself takes some 20 seconds to notice that a line has gone, and minutes if it is silent.
  */
 export async function renewLiveReads() {
   await disableNetwork(db);

@@ -8,17 +8,19 @@ function start() {
   jest.useFakeTimers();
   const moveApp = fakeAppState();
   const probe = jest.fn(async () => false);
+  const reconnect = jest.fn();
   const stopWatching = jest.fn();
   let report = (_fromServer: boolean) => {};
   const store = createOnlineStore({
     probe,
+    reconnect,
     watchDatabase(listener) {
       report = listener;
       return stopWatching;
     },
   });
   const leave = store.subscribe(() => {});
-  return { store, probe, report, leave, stopWatching, moveApp };
+  return { store, probe, reconnect, report, leave, stopWatching, moveApp };
 }
 
 test('a cached answer that the server soon follows never shows as offline', async () => {
@@ -32,7 +34,7 @@ test('a cached answer that the server soon follows never shows as offline', asyn
 });
 
 test('goes offline 2.5 s after the first cached answer, and probes until the database is back', async () => {
-  const { store, probe, report, moveApp } = start();
+  const { store, probe, reconnect, report, moveApp } = start();
   report(false);
   await pass(2000);
   report(false);
@@ -40,11 +42,13 @@ test('goes offline 2.5 s after the first cached answer, and probes until the dat
   expect(store.isOnline()).toBe(false);
   await pass(4000);
   expect(probe).toHaveBeenCalledTimes(2);
+  expect(reconnect).not.toHaveBeenCalled();
 
   probe.mockResolvedValue(true);
   moveApp('active');
   await pass(0);
   expect(store.isOnline()).toBe(true);
+  expect(reconnect).toHaveBeenCalledTimes(1);
 
   // One probe that got through does not end the outage.
   probe.mockResolvedValue(false);

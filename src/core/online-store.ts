@@ -8,13 +8,15 @@ interface Signals {
   watchDatabase(report: (fromServer: boolean) => void): () => void;
   /** Whether the outside world responds. Never rejects. */
   probe(): Promise<boolean>;
+  /** Has the database try again at once, which by itself may wait a minute. */
+  reconnect(): void;
 }
 
 /**
  * Decides whether the device is online. The database is slow to notice that the network is back,
- * so until it does a probe decides. Nothing runs while nobody listens.
+ * so a probe decides until it does, and wakes it. Nothing runs while nobody listens.
  */
-export function createOnlineStore({ watchDatabase, probe }: Signals) {
+export function createOnlineStore({ watchDatabase, probe, reconnect }: Signals) {
   const listeners = new Set<() => void>();
   let online = true;
   let offlineTimer: ReturnType<typeof setTimeout> | undefined;
@@ -36,6 +38,7 @@ export function createOnlineStore({ watchDatabase, probe }: Signals) {
       const reached = await probe();
       if (question < heard) return;
       heard = question;
+      if (reached && !online) reconnect();
       setOnline(reached);
     };
     const timer = setInterval(ask, PROBE_INTERVAL_MS);

@@ -1,6 +1,16 @@
-/** Ends a request that takes longer: on a line that is connected but silent, it never would. */
-export async function withinLimit<T>(ms: number, send: (signal: AbortSignal) => Promise<T>) {
-  const limit = new AbortController();
-  const timer = setTimeout(() => limit.abort(), ms);
-  return send(limit.signal).finally(() => clearTimeout(timer));
+/**
+ * Gives up work that takes longer, as it may for ever on a line that is connected but silent. The
+ * signal aborts a request; what cannot be aborted is left to itself.
+ */
+export function withinLimit<T>(ms: number, start: (signal: AbortSignal) => Promise<T>): Promise<T> {
+  const request = new AbortController();
+  return new Promise((resolve, reject) => {
+    const limit = setTimeout(() => {
+      reject(Object.assign(new Error(`No answer in ${ms} ms.`), { code: 'unavailable' }));
+      request.abort();
+    }, ms);
+    void start(request.signal)
+      .then(resolve, reject)
+      .finally(() => clearTimeout(limit));
+  });
 }

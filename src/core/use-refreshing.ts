@@ -1,6 +1,4 @@
-import { disableNetwork, enableNetwork } from 'firebase/firestore';
-
-import { db } from './backend/firebase';
+import { renewLiveReads } from './connectivity';
 import { delay } from './delay';
 import { useAction } from './use-action';
 
@@ -8,8 +6,7 @@ import { useAction } from './use-action';
 const MIN_SPINNER_MS = 600;
 
 async function resynchronise(extra?: () => Promise<unknown>) {
-  await disableNetwork(db);
-  await enableNetwork(db);
+  await renewLiveReads();
   await extra?.();
 }
 

@@ -44,6 +44,10 @@ export class Phone {
     return this.views.filter(isText).map(nameOf);
   }
 
+  get showsSplash() {
+    return this.views.some(({ props }) => props.testID === 'splash');
+  }
+
   get path(): string {
     return this.app.runtime.require('routerStore').store.getRouteInfo().pathname;
   }
@@ -61,6 +65,14 @@ export class Phone {
     }
   }
 
+  /** Ages the stored token, as an hour with the app closed does. */
+  expireToken() {
+    const { storage } = this.disk;
+    for (const [key, value] of storage) {
+      storage.set(key, value.replace(/"expirationTime":\d+/, '"expirationTime":1'));
+    }
+  }
+
   /** A cold start, which ends the app first if it is running. Waits for the splash to go. */
   async launch(intent: Intent = {}) {
     this.switchOff();
@@ -69,11 +81,22 @@ export class Phone {
     this.processes.push(startApp(this.installation, device));
 
     const started = () =>
-      this.app.runtime.errors.length > 0 ||
-      (this.texts.length > 0 && !this.views.some(({ props }) => props.testID === 'splash'));
+      this.app.runtime.errors.length > 0 || (this.texts.length > 0 && !this.showsSplash);
     await expect.poll(started, { message: 'the app starts', intervals: [50] }).toBe(true);
     expect(this.takeErrors(), 'errors at the start').toEqual([]);
     await this.rest();
+  }
+
+  /** Skips ahead until the splash has gone, and returns how long it took in the app's own time. */
+  async outlastSplash(): Promise<number> {
+    const { clock } = this.app.runtime;
+    await expect.poll(() => this.showsSplash, 'the splash shows').toBe(true);
+    const start = clock.uptime();
+    while (this.showsSplash) {
+      clock.skip(100);
+      await sleep(FRAME_MS);
+    }
+    return clock.uptime() - start;
   }
 
   switchOff() {

@@ -27,7 +27,6 @@ export { ReasonDialog, useReasonDialog, type ReasonDialogState } from './dialogs
 export { useRecordDialog, type RecordDialog } from './dialogs/use-record-dialog';
 
 export { ButtonRow, ListRow } from './lists/list-row';
-export { OfflineNote } from './lists/offline-note';
 export { CardLoader, EmptyNote, ReadGate } from './lists/read-gate';
 export { figure, readFailure, readMessage } from './lists/read-state';
 export { findMatches, useMatches, useSearch, type SearchTexts } from './lists/use-search';

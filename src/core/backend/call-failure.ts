@@ -3,7 +3,7 @@ import { isSilence, NoAnswer, Unrepeatable } from './failure';
 
 /**
  * What a second run of a call does, which is what matters once the first got no answer:
- * - "ask": nothing, as only the answer counts. Without one, the call has simply failed.
+ * - "ask": nothing that matters. Without an answer, the call has simply failed.
  * - "save": the same as the first. It may be in force already, and may be sent again.
  * - "act": as much again. It must not be sent again before the user has seen what the first did.
  */

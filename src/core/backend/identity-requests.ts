@@ -1,21 +1,25 @@
 import { withinLimit } from '@/core/time-limit';
 
-const ANSWER_WAIT_MS = 10_000;
+/** The app starts with a new token and a look at its account, and shows nothing before. */
+const START_REQUEST = /securetoken|accounts:lookup/;
+const START_WAIT_MS = 7000;
+/** Longer, since on a very slow line nobody could sign in otherwise. */
+const ANSWER_WAIT_MS = 15_000;
 
 const IDENTITY_SERVICE = /identitytoolkit|securetoken/;
 
 /**
  * Ends the identity SDK's requests in time, which it has no setting for: it would wait a minute for
- * each, and the app starts with two. A fault of the service counts as no answer too. The SDK takes
- * any other failure at the start for the end of the session, and signs the user out.
+ * each. A fault of the service counts as no answer too. The SDK takes any other failure at the start
+ * for the end of the session, and signs the user out.
  */
 export function limitIdentityRequests() {
   const send = globalThis.fetch;
   globalThis.fetch = async (input, init) => {
-    if (!IDENTITY_SERVICE.test(String(input))) return send(input, init);
-    const response = await withinLimit(ANSWER_WAIT_MS, (signal) =>
-      send(input, { ...init, signal }),
-    );
+    const url = String(input);
+    if (!IDENTITY_SERVICE.test(url)) return send(input, init);
+    const wait = START_REQUEST.test(url) ? START_WAIT_MS : ANSWER_WAIT_MS;
+    const response = await withinLimit(wait, (signal) => send(input, { ...init, signal }));
     if (response.status >= 500) throw new Error(`The identity service failed: ${response.status}`);
     return response;
   };

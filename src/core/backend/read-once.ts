@@ -6,6 +6,8 @@ import {
   getDocsFromServer,
 } from 'firebase/firestore';
 
+import { withinLimit } from '@/core/time-limit';
+
 import { isSilence, NO_CONNECTION } from './failure';
 import type { RecordReader } from './fields';
 import { db } from './firebase';
@@ -15,15 +17,10 @@ import { readSnapshot } from './sources';
 /** How long a one-off read may take, since the SDK sets no limit on a silent server. */
 const READ_WAIT_MS = 10_000;
 
-function inTime<T>(read: Promise<T>): Promise<T> {
-  return new Promise((resolve, reject) => {
-    const disconnected = (cause?: unknown) => reject(new Error(NO_CONNECTION, { cause }));
-    const limit = setTimeout(disconnected, READ_WAIT_MS);
-    void read
-      .then(resolve, (failure) => (isSilence(failure) ? disconnected(failure) : reject(failure)))
-      .finally(() => clearTimeout(limit));
+const inTime = <T>(read: Promise<T>) =>
+  withinLimit(READ_WAIT_MS, () => read).catch((failure: unknown) => {
+    throw isSilence(failure) ? new Error(NO_CONNECTION, { cause: failure }) : failure;
   });
-}
 
 /**
  * Reads a document once; null when it does not exist or its path is not a safe one. Offline it may

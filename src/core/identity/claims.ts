@@ -3,6 +3,7 @@ import * as v from 'valibot';
 
 import { field } from '@/core/backend/fields';
 import { readCache, writeCache } from '@/core/offline-cache';
+import { withinLimit } from '@/core/time-limit';
 
 import { ACCOUNT_STATUSES, ACCOUNT_TYPES } from './account';
 
@@ -19,11 +20,14 @@ export async function readClaims(user: User, refresh = false): Promise<AuthClaim
   return v.parse(claimsSchema, (await user.getIdTokenResult(refresh)).claims);
 }
 
+/** A valid token is read at once. An expired one needs the network, which may stay silent. */
+const TOKEN_WAIT_MS = 500;
+
 /** An expired token cannot be read offline, so each account's last claims are kept on the device. */
 export async function lastKnownClaims(user: User): Promise<AuthClaims> {
   const cacheName = `claims.${user.uid}`;
   try {
-    const claims = await readClaims(user);
+    const claims = await withinLimit(TOKEN_WAIT_MS, () => readClaims(user));
     writeCache(cacheName, claims);
     return claims;
   } catch {

@@ -23,9 +23,7 @@ export interface ProfileUpdates {
   code?: string;
 }
 
-export const updateUserProfile = serverFunction<{ updates: ProfileUpdates }, object | null>(
-  'updateUserProfile',
-);
+export const updateUserProfile = serverFunction<{ updates: ProfileUpdates }>('updateUserProfile');
 
 /** Also stamps `avatarUpdatedAt`, which starts the wait for the next change. */
 export const updateAvatar = serverFunction<{ photoURL: string }>('updateAvatar');

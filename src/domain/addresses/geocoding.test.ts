@@ -34,6 +34,15 @@ test('a reverse lookup names the point that was asked for', async () => {
   expect(await reverseGeocode(47.9, 106.9)).toEqual({ formatted: 'Сансар', lat: 47.9, lng: 106.9 });
 });
 
+test('a silent service leaves a point without a name', async () => {
+  jest.useFakeTimers();
+  service.mockReturnValue(new Promise(() => {}));
+  const found = reverseGeocode(47.9, 106.9);
+  await jest.advanceTimersByTimeAsync(10_000);
+  jest.useRealTimers();
+  expect(await found).toBeNull();
+});
+
 test.each([
   ['a refusal', () => answer({ display_name: 'Сансар' }, false)],
   ['an error beside a name', () => answer({ display_name: 'Сансар', error: 'Unable' })],

@@ -1,12 +1,13 @@
 import * as v from 'valibot';
 
 import { isOnGlobe } from '@/core/geo';
+import { withinLimit } from '@/core/time-limit';
 import { settings } from '@/settings';
 
 import type { Place } from './picked-address';
 
-/** A place found by the geocoding service. */
-export type GeocodeResult = Place;
+/** Until then the user is not asked to name the place. */
+const NAME_WAIT_MS = 10_000;
 
 /** The public service refuses the stock agent of a phone's HTTP library. */
 const USER_AGENT = `Velmora (+${settings.webSiteUrl})`;
@@ -33,7 +34,7 @@ async function ask(path: string, pairs: Record<string, string | number>, signal?
   }
 }
 
-function readHit(hit: unknown): GeocodeResult[] {
+function readHit(hit: unknown): Place[] {
   const { success, output } = v.safeParse(searchHit, hit);
   if (!success) return [];
   const place = { formatted: output.display_name, lat: output.lat, lng: output.lon };
@@ -44,7 +45,7 @@ function readHit(hit: unknown): GeocodeResult[] {
 export async function searchAddress(
   query: string,
   { limit = 6, signal }: { limit?: number; signal?: AbortSignal } = {},
-): Promise<GeocodeResult[]> {
+): Promise<Place[]> {
   const q = query.trim();
   if (!q) return [];
   const pairs = { q, format: 'jsonv2', countrycodes: 'mn', 'accept-language': 'mn', limit };
@@ -53,13 +54,11 @@ export async function searchAddress(
 }
 
 /** The name of the place at a point, with the point as asked; null when none can be had. */
-export async function reverseGeocode(lat: number, lng: number): Promise<GeocodeResult | null> {
-  const response = await ask('/reverse', {
-    lat,
-    lon: lng,
-    format: 'jsonv2',
-    'accept-language': 'mn',
-  });
+export async function reverseGeocode(lat: number, lng: number): Promise<Place | null> {
+  const pairs = { lat, lon: lng, format: 'jsonv2', 'accept-language': 'mn' };
+  const response = await withinLimit(NAME_WAIT_MS, (signal) =>
+    ask('/reverse', pairs, signal),
+  ).catch(() => null);
   if (!v.is(reverseResponse, response) || response.error) return null;
   return { formatted: response.display_name, lat, lng };
 }

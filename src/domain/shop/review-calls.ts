@@ -12,4 +12,4 @@ export const deleteProductReview = serverFunction<{ productId: string; reviewId?
   'deleteProductReview',
 );
 
-export const recordProductView = serverFunction<{ productId: string }>('recordProductView', 'save');
+export const recordProductView = serverFunction<{ productId: string }>('recordProductView', 'ask');

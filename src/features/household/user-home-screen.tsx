@@ -7,6 +7,7 @@ import { DIRECTORY_PATHS } from '@/domain/centers/directory-paths';
 import { CentersPreview } from '@/widgets/centers/centers-preview';
 import { BrandHeader } from '@/widgets/frames/brand-header';
 import { FrameScroll } from '@/widgets/frames/frame-scroll';
+import { OfflineBanner } from '@/widgets/frames/offline-banner';
 import { BelowTheFold } from '@/widgets/home/below-the-fold';
 import { HomeBanner } from '@/widgets/home/home-banner';
 import { HomeServices } from '@/widgets/home/home-services';
@@ -26,6 +27,7 @@ export function UserHomeScreen() {
   return (
     <View style={styles.page}>
       <BrandHeader role="user" points />
+      <OfflineBanner />
       <FrameScroll accentRole="user" contentStyle={styles.content} {...refresh}>
         <RoleTour role="user" />
         <HomeBanner />

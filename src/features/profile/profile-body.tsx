@@ -1,6 +1,5 @@
 import type { UserProfile } from '@/core/identity/account';
 import { roleAccent } from '@/design-system/theme';
-import { useUpdateProfile } from '@/domain/account/use-update-profile';
 import { ContactOtpModal } from '@/widgets/profile/contact-otp-modal';
 
 import { AccountSection } from './account/account-section';
@@ -16,8 +15,7 @@ import { AppLinks, PaymentLinks } from './links/link-lists';
 
 /** The cards of the profile. While the details are being edited, nothing else is offered. */
 export function ProfileBody({ account }: { account: UserProfile }) {
-  const updater = useUpdateProfile();
-  const editor = useProfileEditor(account, updater);
+  const editor = useProfileEditor(account);
   const accent = roleAccent(account.type);
   const details = { account, editor, accent };
 
@@ -30,12 +28,12 @@ export function ProfileBody({ account }: { account: UserProfile }) {
       {account.type === 'center' && <CenterDetails {...details} />}
 
       {editor.editing ? (
-        <SaveBar editor={editor} saving={updater.updating} accent={accent} />
+        <SaveBar editor={editor} accent={accent} />
       ) : (
         <>
           <PaymentLinks account={account} />
           <AppLinks>
-            <LanguageRow account={account} updater={updater} accent={accent} />
+            <LanguageRow account={account} accent={accent} />
           </AppLinks>
           <AccountSection account={account} accent={accent} />
           <SignOutButton accent={accent} />

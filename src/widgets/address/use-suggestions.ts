@@ -1,13 +1,14 @@
 import { useEffect, useState } from 'react';
 
-import { searchAddress, type GeocodeResult } from '@/domain/addresses/geocoding';
+import { searchAddress } from '@/domain/addresses/geocoding';
+import type { Place } from '@/domain/addresses/picked-address';
 
 export const TYPING_PAUSE_MS = 600;
 
 /** Places that match the typed text, asked for once the typing pauses. */
 export function useSuggestions() {
   const [query, setQuery] = useState<string | null>(null);
-  const [places, setPlaces] = useState<GeocodeResult[]>([]);
+  const [places, setPlaces] = useState<Place[]>([]);
 
   useEffect(() => {
     if (query === null) return;

@@ -12,8 +12,7 @@ import {
   TextLink,
 } from '@/design-system';
 import { font, RADIUS, SP, TOKENS, TYPE } from '@/design-system/theme';
-import type { ProfileUpdates } from '@/domain/account/profile-calls';
-import { useUpdateProfile } from '@/domain/account/use-update-profile';
+import { updateUserProfile, type ProfileUpdates } from '@/domain/account/profile-calls';
 import { cleanCode, CODE_LENGTH } from '@/domain/credentials/email-code';
 import { useEmailCode } from '@/domain/credentials/use-email-code';
 
@@ -40,13 +39,17 @@ export function ContactOtpModal({
   const { email, phone } = updates;
   const { otpId, code, setCode, request } = useEmailCode(email ? 'change-email' : 'change-phone');
   const send = useAction(() => request(email), 'Код илгээхэд алдаа гарлаа.', { hold: true });
-  const { updateProfile, updating, error } = useUpdateProfile();
+  const save = useAction(
+    () => updateUserProfile({ updates: { ...updates, otpId, code } }),
+    'Хадгалахад алдаа гарлаа.',
+    { hold: true, onDone },
+  );
   const recipient = email || accountEmail || t('бүртгэлтэй и-мэйл');
   const complete = code.length === CODE_LENGTH;
 
-  async function confirm() {
+  function confirm() {
     send.setError(null);
-    if (await updateProfile({ ...updates, otpId, code })) onDone();
+    void save.run();
   }
 
   return (
@@ -76,11 +79,11 @@ export function ContactOtpModal({
             onChangeText={(text) => setCode(cleanCode(text))}
             style={[styles.code, complete && { borderColor: accent }]}
           />
-          <InlineNote>{send.error ?? error}</InlineNote>
+          <InlineNote>{send.error ?? save.error}</InlineNote>
           <PrimaryButton
             size="md"
             accent={accent}
-            busy={updating}
+            busy={save.busy}
             busyLabel={t('Хадгалж байна…')}
             disabled={!complete}
             onPress={confirm}

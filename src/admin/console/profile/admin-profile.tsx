@@ -6,7 +6,6 @@ import { useUserProfile } from '@/core/identity/use-auth';
 import { useT } from '@/core/language/use-t';
 import { ErrorNote, HStack, LoaderScreen } from '@/design-system';
 import { SP, TOKENS, TONES } from '@/design-system/theme';
-import { useUpdateProfile } from '@/domain/account/use-update-profile';
 import { LanguageChips } from '@/widgets/profile/language-chips';
 
 import { DetailsCard } from './details-card';
@@ -33,17 +32,16 @@ export function AdminProfile() {
 
 function AdminProfileBody({ account }: { account: UserProfile }) {
   const t = useT();
-  const updater = useUpdateProfile();
 
   return (
     <>
       <IdentityCard account={account} />
-      <DetailsCard account={account} updater={updater} />
+      <DetailsCard account={account} />
       <PasswordCard email={account.email} />
       <ACard>
         <HStack gap={SP.sm}>
           <Text style={[TEXT.heading, styles.label]}>{t('Хэл')}</Text>
-          <LanguageChips account={account} updater={updater} accent={TONES.coral} />
+          <LanguageChips account={account} accent={TONES.coral} />
         </HStack>
       </ACard>
     </>

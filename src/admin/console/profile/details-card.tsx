@@ -17,22 +17,16 @@ import {
 } from '@/design-system';
 import { SP, TOKENS } from '@/design-system/theme';
 import { MAX_NAME_LENGTH } from '@/domain/account/display-name';
-import type { ProfileUpdater } from '@/domain/account/use-update-profile';
 import { checkSession } from '@/domain/credentials/change-password';
 import { ContactOtpModal } from '@/widgets/profile/contact-otp-modal';
 
 import { EmailChange } from './email-change';
 import { useDetailsForm } from './use-details-form';
 
-interface DetailsCardProps {
-  account: UserProfile;
-  updater: ProfileUpdater;
-}
-
 /** Name, e-mail and phone. The e-mail has a form of its own, which may be open beside the other. */
-export function DetailsCard({ account, updater }: DetailsCardProps) {
+export function DetailsCard({ account }: { account: UserProfile }) {
   const t = useT();
-  const form = useDetailsForm(account, updater);
+  const form = useDetailsForm(account);
   const [changingEmail, setChangingEmail] = useState(false);
   const { editing, errors, bind } = form;
   // The link to a new address is followed in another app, and ends this session.
@@ -97,7 +91,7 @@ export function DetailsCard({ account, updater }: DetailsCardProps) {
         <ButtonRow>
           <AdminBtn
             tone="coral"
-            busy={updater.updating}
+            busy={form.saving}
             busyLabel={t('Хадгалж байна…')}
             onPress={form.saveInfo}
           >

@@ -6,12 +6,12 @@ import { useAction } from '@/core/use-action';
 import { useFields } from '@/core/use-fields';
 import { useToast } from '@/design-system';
 import type { ProfileUpdates } from '@/domain/account/profile-calls';
-import type { ProfileUpdater } from '@/domain/account/use-update-profile';
+import { saveDetails } from '@/domain/account/save-details';
 
 import { detailsChanges, detailsErrors, detailsOf, type Details } from './profile-rules';
 
 /** Editing the name and the phone. A new phone is saved only with an e-mailed code. */
-export function useDetailsForm(account: UserProfile, { updateProfile }: ProfileUpdater) {
+export function useDetailsForm(account: UserProfile) {
   const t = useT();
   const toast = useToast();
   /** The account as the form opened with it. */
@@ -32,7 +32,13 @@ export function useDetailsForm(account: UserProfile, { updateProfile }: ProfileU
     toast.success(t('Хадгалагдлаа'));
   }
 
-  const { run: saveInfo } = useAction(async () => {
+  const direct = useAction(saveDetails, undefined, {
+    hold: true,
+    onDone: finish,
+    onError: toast.error,
+  });
+
+  function saveInfo() {
     const found = detailsErrors(values);
     setErrors(found);
     if (found.name || found.phone) return;
@@ -40,9 +46,8 @@ export function useDetailsForm(account: UserProfile, { updateProfile }: ProfileU
     const updates = opened && detailsChanges(values, opened);
     if (!updates) setOpened(null);
     else if (updates.phone !== undefined) setPending(updates);
-    else if (await updateProfile(updates)) finish();
-    else toast.error(t('Хадгалахад алдаа гарлаа. Дахин оролдоно уу.'));
-  });
+    else void direct.run(updates);
+  }
 
   return {
     editing: opened !== null,
@@ -54,6 +59,7 @@ export function useDetailsForm(account: UserProfile, { updateProfile }: ProfileU
     startEdit,
     cancelEdit: () => setOpened(null),
     saveInfo,
+    saving: direct.busy,
     finish,
   };
 }

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, Text } from 'react-native';
 
-import { AdminBtn, OfflineNote, TEXT } from '@/admin/kit';
+import { AdminBtn, TEXT } from '@/admin/kit';
 import type { SectionKey } from '@/admin/shared/setting-kinds';
 import { inForce, type StoredSettings } from '@/admin/shared/settings-record';
 import type { ReadStatus } from '@/core/backend/live';
@@ -64,7 +64,6 @@ export function SettingsEditor({ stored, read }: SettingsEditorProps) {
       ))}
       <ProviderRates {...collapsible('byl')} />
       <SettingsHistory {...collapsible('history')} />
-      <OfflineNote read={read} />
       <HStack gap={SP.md}>
         <AdminBtn
           tone="coral"

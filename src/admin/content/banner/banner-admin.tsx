@@ -1,4 +1,4 @@
-import { AdminScreen, OfflineNote, ReadGate } from '@/admin/kit';
+import { AdminScreen, ReadGate } from '@/admin/kit';
 import { useT } from '@/core/language/use-t';
 import { GlobeIllustration } from '@/design-system/illustrations';
 import { useLandingStats } from '@/domain/platform/queries';
@@ -15,7 +15,6 @@ export function BannerAdmin() {
 
   return (
     <AdminScreen title={t('Зураг')} subtitle={t('Аппад харагдах зургууд')}>
-      <OfflineNote read={read} />
       <ReadGate read={read}>
         <ImageSlot
           slot={BANNER_SLOT}

@@ -1,6 +1,6 @@
 import { StyleSheet, Text } from 'react-native';
 
-import { ACard, AdminBtn, AdminInput, OfflineNote, ReadGate, TEXT } from '@/admin/kit';
+import { ACard, AdminBtn, AdminInput, ReadGate, TEXT } from '@/admin/kit';
 import { useT } from '@/core/language/use-t';
 import { HStack, IconClock } from '@/design-system';
 import { SP, TOKENS } from '@/design-system/theme';
@@ -49,7 +49,6 @@ export function CapCard({ campaigns }: { campaigns: readonly Campaign[] | null }
           {unsaved ? <Text style={TEXT.error}>{t('Хадгалаагүй')}</Text> : null}
         </HStack>
         <Text style={TEXT.meta}>{capStatus(saved, campaigns, t)}</Text>
-        <OfflineNote read={read} />
       </ReadGate>
     </ACard>
   );

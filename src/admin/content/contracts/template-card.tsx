@@ -5,7 +5,6 @@ import {
   AdminBtn,
   AdminField,
   AdminInput,
-  OfflineNote,
   OptionChips,
   ReadGate,
   RowSwitch,
@@ -55,7 +54,6 @@ export function TemplateCard() {
           </AdminField>
         </HStack>
         <ErrorNote>{error}</ErrorNote>
-        <OfflineNote read={read} />
         <AdminBtn
           tone="coral"
           leadingIcon={IconUpload}

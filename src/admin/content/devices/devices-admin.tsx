@@ -1,15 +1,7 @@
 import { useMemo, useRef, useState } from 'react';
 import { StyleSheet, Text, type LayoutChangeEvent, type ScrollView } from 'react-native';
 
-import {
-  ACard,
-  AdminBtn,
-  AdminScreen,
-  ConfirmModal,
-  OfflineNote,
-  RowsCard,
-  TEXT,
-} from '@/admin/kit';
+import { ACard, AdminBtn, AdminScreen, ConfirmModal, RowsCard, TEXT } from '@/admin/kit';
 import { isEn, type Translate } from '@/core/language/translate';
 import { useT } from '@/core/language/use-t';
 import { IconPlus } from '@/design-system';
@@ -85,7 +77,6 @@ export function DevicesAdmin() {
             : t('Энд ангилал алга. Доорх товчоор нэмнэ үү.')
         }
       />
-      {form ? null : <OfflineNote read={list} />}
       <AdminBtn
         tone="coral"
         leadingIcon={IconPlus}

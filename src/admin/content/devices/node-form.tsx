@@ -7,7 +7,6 @@ import {
   AdminField,
   AdminInput,
   ButtonRow,
-  OfflineNote,
   PickButton,
   pickFile,
   TEXT,
@@ -89,7 +88,6 @@ export function NodeForm({ devices: { editor, uploadImage }, onLayout }: NodeFor
         <AdminInput inputMode="numeric" placeholder="10" {...bind('order', digitsOf)} />
       </AdminField>
       <ErrorNote>{form?.error}</ErrorNote>
-      <OfflineNote read={list} />
       <ButtonRow>
         <AdminBtn tone="coral" disabled={uploading || !list.confirmed} onPress={submit}>
           {t('Хадгалах')}

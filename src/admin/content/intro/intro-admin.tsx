@@ -1,4 +1,4 @@
-import { AdminScreen, OfflineNote, ReadGate, readMessage } from '@/admin/kit';
+import { AdminScreen, ReadGate, readMessage } from '@/admin/kit';
 import { useT } from '@/core/language/use-t';
 import { ErrorNote } from '@/design-system';
 import { useLandingStats } from '@/domain/platform/queries';
@@ -18,7 +18,6 @@ export function IntroAdmin() {
       subtitle={t('Хэрэглэгчийн төрөл бүрд харагдах танилцуулга видео/зураг')}
     >
       <ErrorNote>{readMessage(read, t)}</ErrorNote>
-      <OfflineNote read={read} />
       <AutoplayCard on={stats.introAutoPlayEnabled} read={read} />
       <ReadGate read={read} errorText={t('Ачаалахад алдаа гарлаа')}>
         {INTRO_AUDIENCES.map((audience) => (

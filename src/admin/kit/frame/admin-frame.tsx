@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { useT } from '@/core/language/use-t';
 import { SearchField, StatusPill } from '@/design-system';
 import { SP, TOKENS } from '@/design-system/theme';
+import { OfflineBanner } from '@/widgets/frames/offline-banner';
 
 import { AdminReadOnlyContext } from '../read-only';
 import { AppBar, type AppBarProps } from './app-bar';
@@ -24,7 +25,7 @@ export interface AdminFrameProps extends AppBarProps {
 /** The padding and spacing of a page's body. */
 export const BODY_STYLE = { padding: SP.lg, gap: SP.lg };
 
-/** What every page has above its body: the app bar and, when needed, the sub-header. */
+/** What every page has above its body: the app bar, the offline banner and the sub-header. */
 export function AdminFrame({ search, readOnly = false, children, ...bar }: AdminFrameProps) {
   const t = useT();
 
@@ -32,6 +33,7 @@ export function AdminFrame({ search, readOnly = false, children, ...bar }: Admin
     <AdminReadOnlyContext value={readOnly}>
       <View style={styles.page}>
         <AppBar {...bar} />
+        <OfflineBanner />
         {readOnly || search ? (
           <View style={styles.subHeader}>
             {readOnly ? (

@@ -1,14 +1,6 @@
 import { StyleSheet, Text } from 'react-native';
 
-import {
-  ACard,
-  AdminBtn,
-  AdminInput,
-  ModalError,
-  OfflineNote,
-  TEXT,
-  type AdminBtnTone,
-} from '@/admin/kit';
+import { ACard, AdminBtn, AdminInput, ModalError, TEXT, type AdminBtnTone } from '@/admin/kit';
 import type { Dispute } from '@/admin/shared/dispute-record';
 import { useT } from '@/core/language/use-t';
 import { IconShieldCheck, NoteBlock } from '@/design-system';
@@ -60,7 +52,7 @@ function Decision({ dispute: { outcome, resolution } }: { dispute: Dispute }) {
 
 function Controls({ resolution, error }: ControlsProps) {
   const t = useT();
-  const { read, ready, note, setNote, choose } = resolution;
+  const { ready, note, setNote, choose } = resolution;
 
   return (
     <>
@@ -71,7 +63,6 @@ function Controls({ resolution, error }: ControlsProps) {
         onChangeText={setNote}
       />
       <ModalError>{error}</ModalError>
-      <OfflineNote read={read} />
       {BUTTONS.map(({ outcome, tone, label = outcomeLabel(outcome) }) => (
         <AdminBtn key={outcome} tone={tone} disabled={!ready} onPress={() => choose(outcome)}>
           {t(label)}

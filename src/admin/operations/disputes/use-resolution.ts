@@ -38,7 +38,7 @@ export function useResolution(disputeCase: DisputeCase, read: ReadStatus, page: 
   }
 
   const ready = read.confirmed && settlement !== null;
-  return { read, ready, note, setNote, choose, dialog };
+  return { ready, note, setNote, choose, dialog };
 }
 
 export type Resolution = ReturnType<typeof useResolution>;

@@ -1,6 +1,6 @@
 import { useMemo, useState } from 'react';
 
-import { AdminListScreen, OfflineNote, OptionChips, useMatches, useSearch } from '@/admin/kit';
+import { AdminListScreen, OptionChips, useMatches, useSearch } from '@/admin/kit';
 import { useT } from '@/core/language/use-t';
 import { ErrorNote, IconTruck, NoteBlock } from '@/design-system';
 
@@ -38,7 +38,6 @@ export function HaulAdmin() {
               'Иргэн платформд төлбөр төлж хогоо ачуулдаг; цэг ачаад дуусгахад орлогоо авдаг. Хэрэв төлсөн захиалгыг ямар ч цэг гүйцэтгээгүй бол энд гараар буцаалт хийнэ (бодит мөнгийг byl-ээр гадуур шилжүүлнэ).',
             )}
           </NoteBlock>
-          <OfflineNote read={list} />
           <HaulFigures list={list} />
           <ErrorNote>{error}</ErrorNote>
           <OptionChips scroll options={HAUL_TABS} value={tab} onChange={changeTab} />

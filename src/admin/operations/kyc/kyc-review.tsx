@@ -1,6 +1,6 @@
 import { Text } from 'react-native';
 
-import { AdminBtn, AdminScreen, ButtonRow, figure, OfflineNote, ReadGate, TEXT } from '@/admin/kit';
+import { AdminBtn, AdminScreen, ButtonRow, figure, ReadGate, TEXT } from '@/admin/kit';
 import { accountName, type Account } from '@/admin/shared/account-record';
 import { combineReads } from '@/core/backend/live';
 import { dotted, spaced } from '@/core/format/join';
@@ -40,7 +40,6 @@ export function KycReview({ applicant, application: { account, docs, vehicles } 
       subtitle={dotted(t(typeLabel(applicant)), t(kycStatusPill(applicant).label))}
     >
       <ErrorNote>{error}</ErrorNote>
-      <OfflineNote read={evidence} />
       {waiting ? (
         <ButtonRow>
           <AdminBtn

@@ -5,7 +5,6 @@ import {
   AppBarAction,
   figure,
   findMatches,
-  OfflineNote,
   OptionChips,
   readFailure,
   useCsvExport,
@@ -53,7 +52,6 @@ export function PayoutsAdmin() {
       actions={<AppBarAction icon={IconDownload} label={t('CSV хуулах')} onPress={exportCsv} />}
       header={
         <>
-          <OfflineNote read={read} />
           <PurposeNote />
           {pending ? (
             <PendingFigures

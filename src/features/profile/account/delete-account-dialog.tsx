@@ -22,18 +22,18 @@ export function DeleteAccountDialog({ uid, onClose }: { uid: string; onClose: ()
   const matches = typed.trim().toLocaleUpperCase() === word.toLocaleUpperCase();
 
   async function doDeleteAccount() {
-    await selfDeleteAccount({ uid }).catch((failure: unknown) => {
-      throw failure instanceof NoAnswer ? failure : new Error(DELETION_FAILED);
-    });
+    await selfDeleteAccount({ uid });
     await clearSavedLogin();
     await logOut();
   }
 
   const { run, busy } = useAction(doDeleteAccount, DELETION_FAILED, {
     hold: true,
-    onError: (message) => {
+    onError(message, failure) {
       toast.error(message);
       onClose();
+      // The account may be gone, which signing in again will tell.
+      if (failure instanceof NoAnswer) void logOut();
     },
   });
 

@@ -5,24 +5,20 @@ import { ErrorNote, HStack, PrimaryButton, SecondaryButton } from '@/design-syst
 
 import type { DetailsProps } from './details-props';
 
-type SaveBarProps = Omit<DetailsProps, 'account'> & { saving: boolean };
-
 /** The end of the form: why the last save failed, and the two ways out. */
-export function SaveBar({ editor, saving, accent }: SaveBarProps) {
+export function SaveBar({ editor, accent }: Omit<DetailsProps, 'account'>) {
   const t = useT();
 
   return (
     <>
-      {editor.saveFailed ? (
-        <ErrorNote>{t('Хадгалахад алдаа гарлаа. Дахин оролдоно уу.')}</ErrorNote>
-      ) : null}
+      <ErrorNote>{editor.saveError}</ErrorNote>
       <HStack gap={10}>
         <SecondaryButton onPress={editor.cancelEdit} style={styles.button}>
           {t('Цуцлах')}
         </SecondaryButton>
         <PrimaryButton
           accent={accent.fg}
-          busy={saving}
+          busy={editor.saving}
           busyLabel={t('Хадгалж байна…')}
           disabled={!editor.canSave}
           onPress={editor.save}

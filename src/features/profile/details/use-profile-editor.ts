@@ -6,7 +6,7 @@ import { noteChange } from '@/core/screen-hold';
 import { useAction } from '@/core/use-action';
 import { useToast } from '@/design-system';
 import type { ProfileUpdates } from '@/domain/account/profile-calls';
-import type { ProfileUpdater } from '@/domain/account/use-update-profile';
+import { saveDetails } from '@/domain/account/save-details';
 import { checkSession } from '@/domain/credentials/change-password';
 import { followAddress } from '@/domain/credentials/saved-login';
 
@@ -29,34 +29,37 @@ interface Edit {
 }
 
 /** The edit mode of the profile. */
-export function useProfileEditor(account: UserProfile, { updateProfile }: ProfileUpdater) {
+export function useProfileEditor(account: UserProfile) {
   const t = useT();
   const toast = useToast();
   const [edit, setEdit] = useState<Edit | null>(null);
   const [errors, setErrors] = useState<FieldErrors>({});
-  const [saveFailed, setSaveFailed] = useState(false);
   const [saved, setSaved] = useState(false);
   const [pendingContact, setPendingContact] = useState<ProfileUpdates | null>(null);
 
   const { opened, form } = edit ?? { opened: account, form: formFrom(account) };
   const updates = buildUpdates(form, opened);
 
+  const direct = useAction(() => saveDetails(updates), undefined, {
+    hold: true,
+    onDone: finishSave,
+  });
+
   function restart(next: Edit | null) {
     setEdit(next);
     setErrors({});
-    setSaveFailed(false);
+    direct.setError(null);
   }
 
-  const { run: save } = useAction(async () => {
+  function save() {
     const found = validate(form, opened);
     setErrors(found);
     if (!isEmpty(found)) return;
 
-    setSaveFailed(false);
+    direct.setError(null);
     if (needsCode(updates, account)) setPendingContact(updates);
-    else if (await updateProfile(updates)) await finishSave();
-    else setSaveFailed(true);
-  });
+    else void direct.run();
+  }
 
   async function finishSave() {
     setPendingContact(null);
@@ -81,7 +84,8 @@ export function useProfileEditor(account: UserProfile, { updateProfile }: Profil
       revealOn: field === TOP_TO_BOTTOM.find((each) => errors[each]) && errors,
     }),
     canSave: edit !== null && !isEmpty(updates),
-    saveFailed,
+    saving: direct.busy,
+    saveError: direct.error,
     /** Something was saved during this visit. */
     saved,
     /** The change that waits for its e-mail code. */
