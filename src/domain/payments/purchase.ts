@@ -1,6 +1,9 @@
 import type { Checkout } from './checkout';
 
-/** One that is over gives nothing for its money any more, or was never paid: it may be bought anew. */
+/**
+ * One that is over was cancelled, has run out or is forgotten by the provider, and may be bought anew.
+ * Money that still comes for it is given back.
+ */
 export type Ending = 'paid' | 'over';
 
 /** The last purchase of something, as far as it is known. */

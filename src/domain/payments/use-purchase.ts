@@ -36,11 +36,11 @@ const soldRecord = record('id', { id: field.text(), status: field.text() });
 export interface PurchaseOptions extends Sale {
   /** What the purchase belongs to, such as the cart: an account has one unpaid purchase for each. */
   subject: string;
-  /** What to say while the server cannot confirm the payment, if not to look at the orders later. */
+  /** What to say of a payment that is not confirmed; by default, to look at the orders later. */
   notConfirmed?: string;
   /** Called once for each purchase, wherever in the app its buyer is by then. */
   onPaid: (order: string) => void;
-  /** Finds what this account has left unpaid before a restart, or on another device. */
+  /** Finds what the account began to pay for before a restart, or on another device. */
   findUnpaid?: () => Promise<Purchase | undefined>;
   /** Has another screen take the payment. By default, this one opens its page and waits for it. */
   handOver?: (checkout: Checkout) => Promise<void>;
@@ -81,8 +81,7 @@ export function usePurchase(options: PurchaseOptions) {
   const recall = useStable(async () => {
     const found = await findUnpaid?.();
     // An answer that comes late may tell of one that has ended since.
-    const isNews = found && found.id !== lastPurchase(key)?.id;
-    if (isNews && !openPurchase(key)) store(key, found);
+    if (found && found.id !== lastPurchase(key)?.id && !openPurchase(key)) store(key, found);
   });
 
   // A form that opens follows what it finds, and so shows a payment that arrives before the press.
