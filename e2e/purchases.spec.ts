@@ -199,6 +199,23 @@ test('a plan that was paid before a restart is not charged again', async ({ app,
   expect(backend.callsTo(PLAN.starts)).toHaveLength(1);
 });
 
+test('a plan that another device has begun to pay for is told of, also after one bought here', async ({
+  app,
+  otherApp,
+  backend,
+}) => {
+  await app.signIn('org', '/plan');
+  await app.checkout(app.button(PLAN.pay));
+  await app.press('Үргэлжлүүлэх');
+  await otherApp.signIn('org', '/plan');
+  await otherApp.checkout(otherApp.button(PLAN.pay), 'close');
+
+  await app.press('Сунгах');
+  await app.button(PLAN.pay).click();
+  await app.sees(NOT_CONFIRMED);
+  expect(backend.callsTo(PLAN.starts)).toHaveLength(2);
+});
+
 test('a plan page opened again shows the payment, not the one that was left', async ({
   app,
   backend,

@@ -1,6 +1,5 @@
 import { sumBy } from '@/core/format/numbers';
 import type * as calls from '@/domain/shop/calls';
-import type { CartItem } from '@/domain/shop/cart-store';
 import type { Product, ProductOrder } from '@/domain/shop/records';
 
 import { createCheckout } from '../engine/checkouts';
@@ -34,7 +33,7 @@ function changeStock(productId: string, change: number) {
 }
 
 /** Prices one line from the catalogue and sets its units aside. */
-function reserve({ productId, qty }: CartItem) {
+function reserve({ productId, qty }: calls.CartItem) {
   if (!Number.isInteger(qty) || qty < 1) refuse('invalid-argument', 'Тоо ширхэг буруу байна.');
   const product = products.get(productId);
   if (!product?.active) refuse('not-found', 'Бараа олдсонгүй.');

@@ -1,10 +1,28 @@
+import { auth } from '@/core/backend/firebase';
+import { fetchInTime } from '@/core/backend/read-once';
 import { useNav } from '@/core/navigation/use-nav';
 import { holdScreen } from '@/core/screen-hold';
 import { useAction } from '@/core/use-action';
+import { paymentReturnLink } from '@/domain/payments/return-link';
 import { usePurchase, type PurchaseOptions } from '@/domain/payments/use-purchase';
 import type { SubscriptionPlan } from '@/domain/platform/plans';
-import { getCheckoutStatus, type CheckoutStatus } from './calls';
-import { findUnpaidPlan, startPlanCheckout } from './plan-checkout';
+import { getCheckoutStatus, initiateSubscriptionPayment, type CheckoutStatus } from './calls';
+import { subscriptionsOf } from './queries';
+import { subscriptionRecord } from './records';
+
+/** The account's newest plan, if it waits for its payment. */
+async function findUnpaidPlan() {
+  const [last] = await fetchInTime(subscriptionRecord, subscriptionsOf(auth.currentUser?.uid, 1));
+  if (last?.status !== 'pending_payment') return undefined;
+  return { id: last.subId, order: last.plan ?? '' };
+}
+
+/** Has the server open a checkout. */
+async function placePlan(plan: SubscriptionPlan, returnTo: string) {
+  const returnUrl = paymentReturnLink();
+  const { subId, ...checkout } = await initiateSubscriptionPayment({ plan, returnTo, returnUrl });
+  return { ...checkout, id: subId };
+}
 
 interface PlanPurchaseOptions extends Pick<PurchaseOptions, 'simulate' | 'handOver'> {
   /** The in-app path where the payer continues after the provider's page. */
@@ -36,13 +54,12 @@ export function usePlanPurchase({ returnTo, isPaid, ...options }: PlanPurchaseOp
   );
 
   return {
-    /** A checkout is being opened. */
-    busy: action.busy && !unpaid,
-    /** Its page is showing, or the server is asked about it. */
+    busy: action.busy,
+    /** The payment page is showing, or the server is asked about it. */
     checking: action.busy && unpaid !== undefined,
     error: action.error,
     pay: (plan: SubscriptionPlan) =>
-      void action.run(() => pay(plan, () => holdScreen(() => startPlanCheckout(plan, returnTo)))),
+      void action.run(() => pay(plan, () => holdScreen(() => placePlan(plan, returnTo)))),
     /** Asks again about the last checkout; absent while there is none or something is running. */
     recheck: unpaid && !action.busy ? () => void action.run(check) : undefined,
   };

@@ -1,6 +1,9 @@
 import type { Checkout } from './checkout';
 
-/** One that is over was cancelled, or forgotten by the provider. Money that still comes is given back. */
+/**
+ * One that is over was cancelled, has run out or is forgotten by the provider, and may be bought anew.
+ * Money that still comes for it is given back.
+ */
 export type Ending = 'paid' | 'over';
 
 /** The last purchase of something, as far as it is known. */
@@ -8,16 +11,16 @@ export interface Purchase extends Checkout {
   /** A text by which to tell what was ordered. */
   order: string;
   ending?: Ending;
-  /** Only its record is known, as after a restart, and not the page on which it is paid. */
-  recalled?: true;
 }
 
-const PAID = /^(active|grace|paid|fulfilled|confirmed|open|claimed|completed)$/;
+const PAID =
+  /^(active|grace|paid|fulfilled|confirmed|open|claimed|awaiting_verification|completed)$/;
+const OVER = /^(cancelled|expired|refund)/;
 
-/** How a record's status says that its purchase has ended, if it has. */
+/** How a record's status says that its purchase has ended. Each means the same in every collection. */
 export function endingOf(status = ''): Ending | undefined {
   if (PAID.test(status)) return 'paid';
-  return /^(cancelled|expired)/.test(status) ? 'over' : undefined;
+  return OVER.test(status) ? 'over' : undefined;
 }
 
 /**
@@ -28,6 +31,8 @@ export function endingOf(status = ''): Ending | undefined {
 export function nextStep(last: Purchase | undefined, order: string, warned: boolean) {
   if (!last || last.ending === 'over') return 'charge';
   if (last.ending === 'paid') return 'done';
-  if (last.order === order && !last.recalled) return 'resume';
+  // After a restart its record is found, but not the page on which it is paid.
+  const resumable = last.checkoutUrl || last.mock || last.activated;
+  if (resumable && last.order === order) return 'resume';
   return warned ? 'charge' : 'warn';
 }

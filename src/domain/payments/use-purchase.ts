@@ -28,17 +28,20 @@ function openPurchase(key: string) {
   return last?.ending ? undefined : last;
 }
 
+const CHECK_ORDERS =
+  'Төлбөр хараахан баталгаажаагүй байна. Төлбөрөө хийсэн бол хэдхэн минутын дараа захиалгаа шалгана уу.';
+
 const soldRecord = record('id', { id: field.text(), status: field.text() });
 
 export interface PurchaseOptions extends Sale {
   /** What the purchase belongs to, such as the cart: an account has one unpaid purchase for each. */
   subject: string;
-  /** What to say while the server cannot confirm the payment. */
-  notConfirmed: string;
+  /** What to say of a payment that is not confirmed; by default, to look at the orders later. */
+  notConfirmed?: string;
   /** Called once for each purchase, wherever in the app its buyer is by then. */
   onPaid: (order: string) => void;
-  /** Finds what was left unpaid before the app was restarted. */
-  findUnpaid?: () => Promise<Pick<Purchase, 'id' | 'order'> | undefined>;
+  /** Finds what the account began to pay for before a restart, or on another device. */
+  findUnpaid?: () => Promise<Purchase | undefined>;
   /** Has another screen take the payment. By default, this one opens its page and waits for it. */
   handOver?: (checkout: Checkout) => Promise<void>;
 }
@@ -48,7 +51,7 @@ export interface PurchaseOptions extends Sale {
  * purchase's record, and `nextStep` decides what paying there again means.
  */
 export function usePurchase(options: PurchaseOptions) {
-  const { subject, notConfirmed, onPaid, findUnpaid, handOver, ...sale } = options;
+  const { subject, notConfirmed = CHECK_ORDERS, onPaid, findUnpaid, handOver, ...sale } = options;
   const uid = useUid();
   const { inFront } = useNav();
   const key = `${uid}/${subject}`;
@@ -77,15 +80,15 @@ export function usePurchase(options: PurchaseOptions) {
 
   const recall = useStable(async () => {
     const found = await findUnpaid?.();
-    if (found && !lastPurchase(key)) store(key, { ...found, recalled: true });
+    // An answer that comes late may tell of one that has ended since.
+    if (found && found.id !== lastPurchase(key)?.id && !openPurchase(key)) store(key, found);
   });
 
-  useEffect(() => {
-    // A failure here does no harm, since nothing is charged before this has succeeded.
-    recall().catch(() => undefined);
-  }, [recall, key]);
+  // A form that opens follows what it finds, and so shows a payment that arrives before the press.
+  // The press asks again: this may have failed, and another device may have begun one since.
+  useEffect(() => void recall().catch(() => undefined), [recall, key]);
 
-  function mayBePaid(purchase?: Purchase) {
+  function warnOf(purchase?: Purchase) {
     setWarnedOf(purchase);
     return new Error(notConfirmed);
   }
@@ -93,7 +96,7 @@ export function usePurchase(options: PurchaseOptions) {
   async function conclude(purchase: Purchase, awaitMoney: typeof completeCheckout) {
     const arrived = await awaitMoney(purchase, sale, () => isAwaited(purchase));
     if (arrived) await end(purchase, 'paid');
-    if (lastPurchase(key)?.ending !== 'paid') throw mayBePaid(purchase);
+    if (lastPurchase(key)?.ending !== 'paid') throw warnOf(purchase);
   }
 
   return {
@@ -105,10 +108,12 @@ export function usePurchase(options: PurchaseOptions) {
       const news = open && (await askServer(open.id, sale));
       if (news) await end(open, news);
 
+      // Its record may have told of its end meanwhile.
       const last = open && lastPurchase(key);
       const step = nextStep(last, order, warnedOf === last);
       if (step === 'done') return;
-      if (step === 'warn' || !inFront()) throw mayBePaid(last);
+      if (!inFront()) throw new Error();
+      if (step === 'warn') throw warnOf(last);
 
       const purchase = last && step === 'resume' ? last : { order, ...(await place()) };
       store(key, purchase);

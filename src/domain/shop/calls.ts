@@ -1,7 +1,11 @@
 import { serverFunction } from '@/core/backend/server-function';
 import type { CheckoutResponse } from '@/domain/payments/checkout';
-import type { CartItem } from './cart-store';
 import type { DeliveryAddress, Fulfillment } from './records';
+
+export interface CartItem {
+  productId: string;
+  qty: number;
+}
 
 /** An order carries no prices: the server prices it from its own catalogue and settings. */
 export interface ProductCheckout {

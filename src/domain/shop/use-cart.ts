@@ -1,21 +1,24 @@
-import { useLayoutEffect, useMemo } from 'react';
+import { useMemo } from 'react';
 import { sumBy } from '@/core/format/numbers';
-import { useAuth } from '@/core/identity/use-auth';
-import { createCartStore, type CartItem } from './cart-store';
+import { useUid } from '@/core/identity/use-auth';
+import { sharedState } from '@/core/shared-state';
+import type { CartItem } from './calls';
 
-const store = createCartStore();
+/** Quantities by product id, in the order the products were first put in. */
+type Cart = ReadonlyMap<string, number>;
+const EMPTY: Cart = new Map();
 
-/** The one cart of the app, shared by every open screen. */
+/** The one cart of the app, and the account that filled it. No other finds anything in it. */
+const state = sharedState<{ owner?: string; cart: Cart }>({ cart: EMPTY });
+
+const cartOf = (uid: string | undefined) => {
+  const { owner, cart } = state.get();
+  return owner === uid ? cart : EMPTY;
+};
+
 export function useCart() {
-  const { user, loading } = useAuth();
-  const uid = user?.uid ?? null;
-  const cart = store.use((current) => current);
-
-  // Before paint, so that another account's cart never flashes. Until identity has settled, a
-  // missing user means nothing, and acting on it would empty the owner's cart.
-  useLayoutEffect(() => {
-    if (!loading) store.belongTo(uid);
-  }, [loading, uid]);
+  const uid = useUid();
+  const cart = state.use(() => cartOf(uid));
 
   return useMemo(() => {
     const items = Array.from(cart, ([productId, qty]): CartItem => ({ productId, qty }));
@@ -23,10 +26,14 @@ export function useCart() {
       items,
       count: sumBy(items, ({ qty }) => qty),
       qtyOf: (productId: string) => cart.get(productId) ?? 0,
-      add: store.add,
-      setQty: store.setQty,
-      remove: store.remove,
-      clear: store.clear,
+      /** Less than one takes the product out. */
+      setQty(productId: string, qty: number) {
+        const next = new Map(cartOf(uid));
+        if (qty >= 1) next.set(productId, Math.floor(qty));
+        else next.delete(productId);
+        state.set({ owner: uid, cart: next });
+      },
+      clear: () => state.set({ owner: uid, cart: EMPTY }),
     };
-  }, [cart]);
+  }, [uid, cart]);
 }

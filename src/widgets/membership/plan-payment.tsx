@@ -58,7 +58,7 @@ export function PlanPayButton({ plan, audience, accent, purchase }: PlanPayButto
     <PrimaryButton
       accent={accent.fg}
       leadingIcon={<IconCreditCard size={18} color={TOKENS.onBrand} />}
-      busy={purchase.busy || purchase.checking}
+      busy={purchase.busy}
       busyLabel={purchase.checking ? t('Шалгаж байна…') : undefined}
       disabled={!priced}
       onPress={() => purchase.pay(plan)}

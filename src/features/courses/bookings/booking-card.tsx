@@ -36,7 +36,7 @@ export const BookingCard = memo(function BookingCard({
   const t = useT();
   const { go } = useNav();
   const title = booking.courseTitle.trim() || t('Сургалт');
-  const { label, tone } = statusLook(booking, t);
+  const { label, tone } = statusLook(booking);
   const openCourse = () => go(courseHref(booking.courseId));
 
   return (
@@ -55,7 +55,7 @@ export const BookingCard = memo(function BookingCard({
             ) : null}
           </Tap>
           <StatusPill dot tone={tone}>
-            {label}
+            {t(label)}
           </StatusPill>
         </HStack>
         <Divider />

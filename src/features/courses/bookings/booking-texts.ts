@@ -4,12 +4,7 @@ import { lookup } from '@/core/lookup';
 import type { PillTone } from '@/design-system';
 import type { Booking, BookingPaymentMethod, BookingStatus } from '@/domain/courses/records';
 
-interface StatusLook {
-  label: string;
-  tone: PillTone;
-}
-
-const STATUS_LOOKS: Record<BookingStatus, StatusLook> = {
+const STATUS_LOOKS: Record<BookingStatus, { label: string; tone: PillTone }> = {
   pending_payment: { label: 'Төлбөр хүлээгдэж буй', tone: 'amber' },
   confirmed: { label: 'Баталгаажсан', tone: 'green' },
   cancelled: { label: 'Цуцлагдсан', tone: 'neutral' },
@@ -21,10 +16,8 @@ const METHOD_LABELS: Record<BookingPaymentMethod, string> = {
   byl: 'Картаар',
 };
 
-export function statusLook({ status }: Booking, t: Translate): StatusLook {
-  const look = lookup(STATUS_LOOKS, status);
-  return look ? { ...look, label: t(look.label) } : { label: status, tone: 'neutral' };
-}
+export const statusLook = ({ status }: Booking) =>
+  lookup(STATUS_LOOKS, status) ?? { label: status, tone: 'neutral' as const };
 
 export function methodText({ paymentMethod }: Booking, t: Translate): string {
   return paymentMethod ? t(METHOD_LABELS[paymentMethod]) : '';

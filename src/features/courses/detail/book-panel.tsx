@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
 import { combineReads, type ReadStatus } from '@/core/backend/live';
-import { fmtMntAfter, MINUS } from '@/core/format/numbers';
 import { useT } from '@/core/language/use-t';
 import { useNav } from '@/core/navigation/use-nav';
 import {
@@ -18,7 +17,7 @@ import { SP, TOKENS } from '@/design-system/theme';
 import { priceText } from '@/domain/courses/labels';
 import type { Course } from '@/domain/courses/records';
 import { seatsLeft } from '@/domain/courses/seats';
-import { PayMethodBlock } from '@/widgets/wallet/pay-method-block';
+import { PaymentSplit } from '@/widgets/wallet/payment-split';
 
 import { BOOKINGS_PATH } from '../links';
 import { bookButton } from './book-button';
@@ -79,16 +78,21 @@ function BookingForm({ course, form }: { course: Course; form: BookingFormState 
   const { split, booking } = form;
   const seats = seatsLeft(course);
   const full = seats === 0;
-  const { icon: Glyph, ...button } = bookButton(
-    { ...split, priceMnt, full, busy: booking.busy },
-    t,
-  );
+  const { icon: Glyph, label } = bookButton({ ...split, priceMnt }, t);
 
   return (
     <>
       <View>
         <InfoRow strong label={t('Үнэ')} value={priceText(priceMnt, t)} />
-        {priceMnt > 0 ? <PriceRows form={form} /> : null}
+        {priceMnt > 0 ? (
+          <PaymentSplit
+            balance={form.balance}
+            mode={form.mode}
+            onChange={form.setMode}
+            split={split}
+            accentFg={TOKENS.coral}
+          />
+        ) : null}
         {seats === undefined ? null : (
           <InfoRow
             label={t('Үлдсэн суудал')}
@@ -99,43 +103,17 @@ function BookingForm({ course, form }: { course: Course; form: BookingFormState 
       </View>
       <ErrorNote>{booking.error}</ErrorNote>
       <PrimaryButton
-        disabled={button.disabled}
+        disabled={full}
+        busy={!full && booking.busy}
         leadingIcon={<Glyph size={18} color={TOKENS.onBrand} />}
         onPress={booking.run}
       >
-        {button.label}
+        {full ? t('Суудал дүүрсэн') : label}
       </PrimaryButton>
-    </>
-  );
-}
-
-function PriceRows({ form: { balance, mode, setMode, split } }: { form: BookingFormState }) {
-  const t = useT();
-
-  return (
-    <>
-      <View style={balance > 0 && styles.method}>
-        <PayMethodBlock
-          balance={balance}
-          mode={mode}
-          onChange={setMode}
-          split={split}
-          accentFg={TOKENS.coral}
-        />
-      </View>
-      {split.discountMnt > 0 ? (
-        <InfoRow
-          label={t('Хөнгөлөлт')}
-          value={MINUS + fmtMntAfter(split.discountMnt)}
-          color={TOKENS.green}
-        />
-      ) : null}
-      <InfoRow strong label={t('Төлөх дүн')} value={fmtMntAfter(split.dueMnt)} />
     </>
   );
 }
 
 const styles = StyleSheet.create({
   panel: { gap: SP.md },
-  method: { paddingVertical: SP.sm },
 });

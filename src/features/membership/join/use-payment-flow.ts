@@ -1,14 +1,34 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 
+import { onForeground } from '@/core/device/foreground';
 import { useParam } from '@/core/navigation/use-param';
 import { useAction } from '@/core/use-action';
 import { isRunningStatus } from '@/domain/membership/active-plan';
 import { devSimulateBylPayment, getCheckoutStatus } from '@/domain/membership/calls';
 import { useMySubscriptions } from '@/domain/membership/queries';
 import type { Subscription } from '@/domain/membership/records';
-import { useCheckoutWatch } from '@/domain/membership/use-checkout-watch';
 
 import { JOIN_FAILURE } from './join-steps';
+
+const WATCH_INTERVAL_MS = 4000;
+
+/**
+ * Keeps the server checking a pending checkout. The responses are not read: the call itself brings up
+ * to date the record, which is followed live.
+ */
+function useCheckoutWatch(subId: string | undefined): void {
+  useEffect(() => {
+    if (!subId) return;
+    const check = () => void getCheckoutStatus({ subId }).catch(() => undefined);
+    check();
+    const timer = setInterval(check, WATCH_INTERVAL_MS);
+    const stopListening = onForeground(check);
+    return () => {
+      clearInterval(timer);
+      stopListening();
+    };
+  }, [subId]);
+}
 
 function paymentState(sub: Subscription | undefined) {
   if (!sub) return 'none';

@@ -25,8 +25,6 @@ export function useHaulForm(role: RequesterRole, onPaid: () => void) {
     ...HAUL_SALE,
     // Every form is about a haul of its own.
     subject: `haul/${useId()}`,
-    notConfirmed:
-      'Төлбөр хараахан баталгаажаагүй байна. Төлбөрөө хийсэн бол хэдхэн минутын дараа захиалгаа шалгана уу.',
     onPaid() {
       toast.success(t('Хог ачуулах хүсэлт үүслээ'));
       onPaid();

@@ -12,11 +12,10 @@ interface CartLineRowProps {
   line: CartLine;
   /** A quantity of 0 takes the product out. */
   onQty: (qty: number) => void;
-  onRemove: () => void;
 }
 
 /** One product in the cart. */
-export function CartLineRow({ line, onQty, onRemove }: CartLineRowProps) {
+export function CartLineRow({ line, onQty }: CartLineRowProps) {
   const t = useT();
   const { product, qty, lineMnt } = line;
 
@@ -30,7 +29,13 @@ export function CartLineRow({ line, onQty, onRemove }: CartLineRowProps) {
       </View>
       <QtyStepper qty={qty} onDec={() => onQty(qty - 1)} onInc={() => onQty(qty + 1)} />
       <Text style={TYPE.strongXs}>{fmtMntAfter(lineMnt)}</Text>
-      <IconButton icon={IconX} label={t('Хасах')} size={24} iconSize={15} onPress={onRemove} />
+      <IconButton
+        icon={IconX}
+        label={t('Хасах')}
+        size={24}
+        iconSize={15}
+        onPress={() => onQty(0)}
+      />
     </HStack>
   );
 }

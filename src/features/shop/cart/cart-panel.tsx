@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { dotted } from '@/core/format/join';
-import { fmtMntAfter, MINUS } from '@/core/format/numbers';
+import { fmtMntAfter } from '@/core/format/numbers';
 import { useT } from '@/core/language/use-t';
 import { useRowsMoved } from '@/core/use-rows-moved';
 import {
@@ -16,7 +16,7 @@ import {
 } from '@/design-system';
 import { TOKENS } from '@/design-system/theme';
 import { ShellEmptyState } from '@/widgets/frames/shell-empty-state';
-import { PayMethodBlock } from '@/widgets/wallet/pay-method-block';
+import { PaymentSplit } from '@/widgets/wallet/payment-split';
 
 import { CartLineRow } from './cart-line-row';
 import { FulfillmentBlock } from './fulfillment-block';
@@ -44,11 +44,7 @@ export function CartPanel({ shop }: { shop: Shop }) {
     <>
       {shop.lines.map((line) => (
         <RowGuard key={line.product.productId} moved={moved}>
-          <CartLineRow
-            line={line}
-            onQty={(qty) => shop.cart.setQty(line.product.productId, qty)}
-            onRemove={() => shop.cart.remove(line.product.productId)}
-          />
+          <CartLineRow line={line} onQty={(qty) => shop.cart.setQty(line.product.productId, qty)} />
         </RowGuard>
       ))}
       <Divider />
@@ -64,7 +60,7 @@ export function CartPanel({ shop }: { shop: Shop }) {
 
 function Totals({ shop }: { shop: Shop }) {
   const t = useT();
-  const { delivery, maxRedeemable, pointsToRedeem, discount, total } = shop;
+  const { delivery } = shop;
 
   return (
     <View style={styles.totals}>
@@ -72,30 +68,22 @@ function Totals({ shop }: { shop: Shop }) {
       {delivery.fulfillment === 'delivery' ? (
         <InfoRow label={t('Хүргэлт')} value={fmtMntAfter(delivery.feeMnt)} />
       ) : null}
-      <PayMethodBlock
+      <PaymentSplit
         balance={shop.pointsBalance}
         mode={shop.payMode}
         onChange={shop.setPayMode}
-        split={{ maxRedeemable, pointsToRedeem, dueMnt: total }}
+        split={shop.split}
         accentFg={shop.accent.fg}
       />
-      {discount > 0 ? (
-        <InfoRow
-          label={t('Хөнгөлөлт')}
-          value={MINUS + fmtMntAfter(discount)}
-          color={TOKENS.green}
-        />
-      ) : null}
-      <InfoRow strong label={t('Төлөх дүн')} value={fmtMntAfter(total)} />
     </View>
   );
 }
 
-function PayButton({ shop: { total, pointsToRedeem, accent, checkout } }: { shop: Shop }) {
+function PayButton({ shop: { split, accent, checkout } }: { shop: Shop }) {
   const t = useT();
-  const pointsOnly = total === 0 && pointsToRedeem > 0;
+  const pointsOnly = split.dueMnt === 0 && split.pointsToRedeem > 0;
   const Glyph = pointsOnly ? IconStar : IconCreditCard;
-  const label = pointsOnly ? t('Оноогоор төлөх') : dotted(t('Төлөх'), fmtMntAfter(total));
+  const label = pointsOnly ? t('Оноогоор төлөх') : dotted(t('Төлөх'), fmtMntAfter(split.dueMnt));
 
   return (
     <PrimaryButton

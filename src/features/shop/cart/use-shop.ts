@@ -36,8 +36,6 @@ export function useShop(role: ShopRole) {
   const purchase = usePurchase({
     ...PRODUCT_SALE,
     subject: 'cart',
-    notConfirmed:
-      'Төлбөр хараахан баталгаажаагүй байна. Төлбөрөө хийсэн бол хэдхэн минутын дараа захиалгаа шалгана уу.',
     onPaid() {
       cart.clear();
       toast.success(t('Захиалга баталгаажлаа'));
@@ -77,10 +75,7 @@ export function useShop(role: ShopRole) {
     pointsBalance,
     payMode,
     setPayMode,
-    maxRedeemable: split.maxRedeemable,
-    pointsToRedeem: split.pointsToRedeem,
-    discount: split.discountMnt,
-    total: split.dueMnt + delivery.feeMnt,
+    split: { ...split, dueMnt: split.dueMnt + delivery.feeMnt },
     checkout,
   };
 }
