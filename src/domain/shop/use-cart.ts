@@ -1,21 +1,17 @@
 import { useLayoutEffect, useMemo } from 'react';
 import { sumBy } from '@/core/format/numbers';
-import { useAuth } from '@/core/identity/use-auth';
+import { useUid } from '@/core/identity/use-auth';
 import { createCartStore, type CartItem } from './cart-store';
 
 const store = createCartStore();
 
 /** The one cart of the app, shared by every open screen. */
 export function useCart() {
-  const { user, loading } = useAuth();
-  const uid = user?.uid ?? null;
+  const uid = useUid() ?? null;
   const cart = store.use((current) => current);
 
-  // Before paint, so that another account's cart never flashes. Until identity has settled, a
-  // missing user means nothing, and acting on it would empty the owner's cart.
-  useLayoutEffect(() => {
-    if (!loading) store.belongTo(uid);
-  }, [loading, uid]);
+  // Before paint, so that another account's cart never flashes.
+  useLayoutEffect(() => store.belongTo(uid), [uid]);
 
   return useMemo(() => {
     const items = Array.from(cart, ([productId, qty]): CartItem => ({ productId, qty }));
