@@ -98,11 +98,13 @@ test('a fault of the identity service ends no session', async ({ app, backend })
   await app.sees(RATES);
   await app.expireToken();
   app.expectError(/Failed to load resource/);
-  const mend = [backend.failRequest('accounts:lookup'), backend.failRequest('/token')];
-  await app.restart();
-  await app.sees(RATES);
+  for (const status of [429, 503]) {
+    const mend = backend.failRequest('/token', status);
+    await app.restart();
+    await app.sees(RATES);
+    mend();
+  }
 
-  mend.forEach((end) => end());
   await app.restart();
   await app.sees(RATES);
 });

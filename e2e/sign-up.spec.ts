@@ -1,3 +1,5 @@
+import { DAY_MS } from '@/core/format/calendar';
+
 import { changeEmail, changePassword } from '../dev-backend/engine/identities';
 import { ACCOUNTS } from '../dev-backend/seed/accounts';
 import type { App } from './support/app';
@@ -117,6 +119,8 @@ test.describe('signing up', () => {
     const code = await backend.codeSentTo(email);
     changeEmail(ACCOUNTS.household.uid, email);
     changePassword(ACCOUNTS.household.uid, NEW_PASSWORD);
+    // Whoever holds the phone sets its clock.
+    await app.page.clock.setFixedTime(Date.now() + 365 * DAY_MS);
 
     await confirmCode(app, code);
     await app.sees('Энэ и-мэйл хаягаар бүртгэл аль хэдийн үүссэн байна.');

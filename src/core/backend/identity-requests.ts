@@ -10,8 +10,8 @@ const IDENTITY_SERVICE = /identitytoolkit|securetoken/;
 
 /**
  * Ends the identity SDK's requests in time, which it has no setting for: it would wait a minute for
- * each. A fault of the service counts as no answer too. The SDK takes any other failure at the start
- * for the end of the session, and signs the user out.
+ * each. A service that is broken or overloaded counts as no answer too: the SDK takes any other failure
+ * at the start for the end of the session, and signs the user out.
  */
 export function limitIdentityRequests() {
   const send = globalThis.fetch;
@@ -20,7 +20,8 @@ export function limitIdentityRequests() {
     if (!IDENTITY_SERVICE.test(url)) return send(input, init);
     const wait = START_REQUEST.test(url) ? START_WAIT_MS : ANSWER_WAIT_MS;
     const response = await withinLimit(wait, (signal) => send(input, { ...init, signal }));
-    if (response.status >= 500) throw new Error(`The identity service failed: ${response.status}`);
+    const { status } = response;
+    if (status === 429 || status >= 500) throw new Error(`The identity service failed: ${status}`);
     return response;
   };
 }

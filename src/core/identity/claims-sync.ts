@@ -31,8 +31,8 @@ export function useClaimsSync(
 }
 
 /** Stamps a fresh sign-in on the profile and returns the account's claims. */
-export async function syncAuthCookie(user: User, refresh = false): Promise<AuthClaims> {
-  const claims = await readClaims(user, refresh);
+export async function syncAuthCookie(user: User): Promise<AuthClaims> {
+  const claims = await readClaims(user);
   // Not awaited: a write stays pending for as long as the database is out of reach.
   updateDoc(doc(db, 'users', user.uid), { lastActiveAt: serverTimestamp() }).catch(() => {});
   return claims;

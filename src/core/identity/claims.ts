@@ -16,8 +16,8 @@ export type AuthClaims = v.InferOutput<typeof claimsSchema>;
 
 export const NO_CLAIMS: AuthClaims = { admin: false };
 
-export async function readClaims(user: User, refresh = false): Promise<AuthClaims> {
-  return v.parse(claimsSchema, (await user.getIdTokenResult(refresh)).claims);
+export async function readClaims(user: User): Promise<AuthClaims> {
+  return v.parse(claimsSchema, (await user.getIdTokenResult()).claims);
 }
 
 /** A valid token is read at once. An expired one needs the network, which may stay silent. */

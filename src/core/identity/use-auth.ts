@@ -7,7 +7,7 @@ import { userProfileRecord } from './account';
 
 const { subscribe, getState } = sessionStore;
 
-/** The admitted user and the claims of their token; `loading` until identity has settled. */
+/** The admitted user and the claims of their token. Screens are rendered once `loading` has ended. */
 export function useAuth() {
   const session = useSyncExternalStore(subscribe, getState);
   return { ...session, status: session.claims.status };

@@ -5,7 +5,7 @@ import { use, useEffect, useMemo } from 'react';
 import { createNav, type Nav } from './create-nav';
 import { bindToScreen, type ScreenNav } from './screen-nav';
 
-/** Moves the app whichever screen is in front. Only for a session's or a purchase's end. */
+/** Moves the app whichever screen is in front. Only for a purchase's end. */
 export function useAppNav(): Nav {
   const container = useNavigationContainerRef();
   return useMemo(() => createNav(container, router), [container]);

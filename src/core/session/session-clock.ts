@@ -13,7 +13,7 @@ const isStartKey = (key: string) => key.startsWith('velm:session:') && key.endsW
 async function sessionStartedAt(uid: string): Promise<number> {
   const stored = Number(await storage.get(startKey(uid)));
   const now = Date.now();
-  if (Number.isFinite(stored) && stored > 0) return Math.min(stored, now);
+  if (stored > 0) return Math.min(stored, now);
   await storage.set(startKey(uid), String(now));
   return now;
 }
@@ -40,11 +40,9 @@ export async function markSessionExpired(): Promise<void> {
 /** True, once, when a sign-in ended by age within the last half hour. */
 export async function consumeSessionExpired(): Promise<boolean> {
   try {
-    const stored = await storage.get(EXPIRED_KEY);
-    if (!stored) return false;
+    const expiredAt = Number(await storage.get(EXPIRED_KEY));
     await storage.remove(EXPIRED_KEY);
-    const expiredAt = Number(stored);
-    return Number.isFinite(expiredAt) && Date.now() - expiredAt < EXPIRY_NOTICE_MS;
+    return Date.now() - expiredAt < EXPIRY_NOTICE_MS;
   } catch {
     return false;
   }

@@ -36,7 +36,7 @@ const session = sharedState<Session>({ ...VISITOR, loading: true });
 let latestReport = 0;
 let started = false;
 
-/** A storage that fails neither ends a sign-in nor completes one. */
+/** When the storage fails, whoever was in stays in, also after a restart, and nobody else gets in. */
 const isUnfinished = () =>
   storage.get(UNFINISHED_KEY).then(Boolean, () => !session.get().loading && !session.get().user);
 
@@ -88,7 +88,10 @@ export async function abandonSignIn(): Promise<void> {
   if (auth.currentUser && !session.get().user) await logOut();
 }
 
-/** Signs the account out on this device. Never rejects, and never waits for the network. */
+/**
+ * Signs the account out on this device, and the root gate then takes the visitor to the start. Never
+ * rejects, and never waits for the network.
+ */
 export async function logOut(): Promise<void> {
   void unregisterPushToken();
   await clearSessionStart();

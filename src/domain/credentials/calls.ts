@@ -9,7 +9,10 @@ export const requestEmailOtp = serverFunction<
 >('requestEmailOtp', 'ask');
 
 /** Rejects when the code is wrong or has run out. */
-export const verifyEmailOtp = serverFunction<{ otpId: string; code: string }>('verifyEmailOtp');
+export const verifyEmailOtp = serverFunction<{ otpId: string; code: string }>(
+  'verifyEmailOtp',
+  'ask',
+);
 
 export const checkEmailRegistered = serverFunction<{ email: string }, { registered?: boolean }>(
   'checkEmailRegistered',

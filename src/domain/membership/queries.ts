@@ -14,7 +14,6 @@ import {
 
 /** Whether the signed-in account, of whatever type, has a plan that counts now. */
 export function useRegularSubscription(asked = true) {
-  const identity = useAuth();
   const { profile, ...profileRead } = useUserProfile();
   const { data: sub, ...subRead } = useLiveDoc(subscriptionRecord, [
     'subscriptions',
@@ -29,7 +28,7 @@ export function useRegularSubscription(asked = true) {
   return {
     active: isPlanActive(sub, stats.subscriptionGraceDays),
     /** Also after a failed read, which is not the same as having no plan. */
-    loading: identity.loading || !isAnswered(profileRead) || unread || outdated || graceUnknown,
+    loading: !isAnswered(profileRead) || unread || outdated || graceUnknown,
   };
 }
 
@@ -58,11 +57,10 @@ export function usePlanMissing(business = true): boolean {
 
 /** Whether the account has signed the cooperation agreement. It is `loading` until that is known. */
 export function useMyContractStatus() {
-  const identity = useAuth();
   const { profile, ...read } = useUserProfile();
   return {
     signed: meetsTermsVersion(profile?.contractSignedVersion),
-    loading: identity.loading || !isAnswered(read),
+    loading: !isAnswered(read),
   };
 }
 

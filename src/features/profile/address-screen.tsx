@@ -3,7 +3,7 @@ import { StyleSheet, Text } from 'react-native';
 import { useAuth } from '@/core/identity/use-auth';
 import { useT } from '@/core/language/use-t';
 import { useNav } from '@/core/navigation/use-nav';
-import { Card, EmptyState, IconMapPin, Loader } from '@/design-system';
+import { Card, EmptyState, IconMapPin } from '@/design-system';
 import { TOKENS, TYPE } from '@/design-system/theme';
 import { ADDRESS_OWNERS } from '@/domain/addresses/owners';
 import { AddressSection } from '@/widgets/address/address-section';
@@ -26,11 +26,10 @@ export function AddressScreen() {
 
 function Addresses() {
   const t = useT();
-  const { claims, loading } = useAuth();
+  const { claims } = useAuth();
   const hasWork = ADDRESS_OWNERS.work.some((type) => type === claims.type);
   const hasPersonal = ADDRESS_OWNERS.personal.some((type) => type === claims.type);
 
-  if (loading) return <Loader style={styles.loader} />;
   if (!hasWork && !hasPersonal) {
     return (
       <EmptyState
@@ -65,6 +64,5 @@ function Addresses() {
 
 const styles = StyleSheet.create({
   body: { gap: 14, padding: 16 },
-  loader: { paddingVertical: 24 },
   intro: { ...TYPE.bodySm, color: TOKENS.inkMuted, lineHeight: 19 },
 });

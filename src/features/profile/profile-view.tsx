@@ -1,7 +1,6 @@
-import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 
-import { useAuth, useUserProfile } from '@/core/identity/use-auth';
+import { useUserProfile } from '@/core/identity/use-auth';
 import { useT } from '@/core/language/use-t';
 import { useNav } from '@/core/navigation/use-nav';
 import { ErrorState, LoaderScreen } from '@/design-system';
@@ -14,14 +13,8 @@ import { ProfileBody } from './profile-body';
 /** The profile screen of every role. */
 export function ProfileView() {
   const t = useT();
-  const { go, back } = useNav();
-  const { user, loading } = useAuth();
+  const { back } = useNav();
   const { profile, error, retry } = useUserProfile();
-  const signedOut = !loading && !user;
-
-  useEffect(() => {
-    if (signedOut) go('/', { replace: true });
-  }, [signedOut, go]);
 
   function body() {
     if (!profile)
@@ -33,7 +26,6 @@ export function ProfileView() {
     );
   }
 
-  if (!user) return <LoaderScreen />;
   return (
     <Page title={t('Профайл')} onBack={back}>
       {body()}

@@ -45,7 +45,7 @@ export function mayEnter(section: string, account: AccountFacts, current?: strin
 
   switch (section) {
     case '(auth)':
-      // A sign-in flow goes on for a moment after the user is signed in.
+      // An account that has just signed in stays until the gate has moved it on.
       return kind === 'visitor' || current === section;
     case 'intro':
       return kind === 'visitor';

@@ -2,7 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { useUserProfile } from '@/core/identity/use-auth';
 import { useT } from '@/core/language/use-t';
-import { useLogOut } from '@/core/session/use-log-out';
+import { logOut } from '@/core/session/session';
 import { Card, IconAlertTriangle, IconLogOut, IconBadge, PrimaryButton } from '@/design-system';
 import { RADIUS, TOKENS, TONES, TYPE, useRoleAccent } from '@/design-system/theme';
 import { FrameScroll } from '@/widgets/frames/frame-scroll';
@@ -18,7 +18,6 @@ export function SuspendedScreen() {
 function AdminSuspendedBlock({ reason }: { reason?: string }) {
   const t = useT();
   const accent = useRoleAccent();
-  const logOut = useLogOut();
 
   return (
     <FrameScroll contentStyle={styles.page}>

@@ -2,7 +2,7 @@ import { useIsFocused } from 'expo-router';
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { useAuth, useUserProfile } from '@/core/identity/use-auth';
+import { useUid, useUserProfile } from '@/core/identity/use-auth';
 import { useT } from '@/core/language/use-t';
 import { useNav } from '@/core/navigation/use-nav';
 import {
@@ -46,7 +46,7 @@ function MobileAddress(props: StepProps) {
   const t = useT();
   const { go } = useNav();
   const focused = useIsFocused();
-  const auth = useAuth();
+  const uid = useUid();
   const { profile, loading } = useUserProfile();
   const status = profile?.status ?? 'pending';
 
@@ -56,8 +56,8 @@ function MobileAddress(props: StepProps) {
     go(status === 'active' ? '/pending' : '/', { replace: true });
   }, [focused, status, go]);
 
-  if (auth.loading || loading) return <LoaderScreen color={roleAccent(props.role).fg} />;
-  if (auth.user && status === 'pending') return <AddressStepForm {...props} />;
+  if (loading) return <LoaderScreen color={roleAccent(props.role).fg} />;
+  if (uid && status === 'pending') return <AddressStepForm {...props} />;
   return <CenteredMessage>{t('Чиглүүлж байна…')}</CenteredMessage>;
 }
 

@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 
 import { useT } from '@/core/language/use-t';
-import { useLogOut } from '@/core/session/use-log-out';
+import { logOut } from '@/core/session/session';
 import { HStack, IconBadge, IconLogOut, IconX, ModalLayer, Tap } from '@/design-system';
 import { RADIUS, SIDE, SP, TOKENS, TONES, TYPE } from '@/design-system/theme';
 import { FrameScroll } from '@/widgets/frames/frame-scroll';
@@ -40,7 +40,6 @@ export function AdminMenuDrawer({ open, onClose }: AdminMenuDrawerProps) {
 function Sections({ onLeave }: { onLeave: () => void }) {
   const t = useT();
   const openSection = useOpenSection();
-  const logOut = useLogOut();
 
   function open({ href }: AdminNavItem) {
     onLeave();

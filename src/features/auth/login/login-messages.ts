@@ -1,6 +1,6 @@
 import { errorCode } from '@/core/backend/error-message';
 import { lookup } from '@/core/lookup';
-import { isEmailRegistered } from '@/domain/credentials/email-registered';
+import { checkEmailRegistered } from '@/domain/credentials/calls';
 
 const NO_ACCOUNT = 'Энэ и-мэйл хаягаар бүртгэл олдсонгүй.';
 const WRONG_PASSWORD = 'Нууц үг буруу байна.';
@@ -19,6 +19,13 @@ const MESSAGES = {
 export function messageFor(failure: unknown): string {
   return lookup(MESSAGES, errorCode(failure)) ?? SIGN_IN_FAILED;
 }
+
+/** Whether an account has this address; null when the server could not say. */
+const isEmailRegistered = (email: string) =>
+  checkEmailRegistered({ email }).then(
+    ({ registered }) => registered === true,
+    () => null,
+  );
 
 /**
  * The message for a failed sign-in. Where possible, it says whether address or password was wrong.

@@ -48,13 +48,11 @@ export function usePasswordReset() {
     back('/login');
   }
 
-  const sending = useAction(sendCode, RESET_FAILED, { hold: true });
-  const saving = useAction(setPassword, RESET_FAILED, { hold: true, once: true });
-  const action = codeSent ? saving : sending;
+  const action = useAction(codeSent ? setPassword : sendCode, RESET_FAILED, { hold: true });
 
   function backToAddress() {
     setCodeSent(false);
-    saving.setError(null);
+    action.setError(null);
   }
 
   return {

@@ -2,7 +2,8 @@ import type { User } from 'firebase/auth';
 import { useEffect, useState } from 'react';
 
 import { errorCode } from '@/core/backend/error-message';
-import { isSilence, NoAnswer } from '@/core/backend/failure';
+import { NoAnswer } from '@/core/backend/failure';
+import { MINUTE_MS } from '@/core/format/calendar';
 import { syncAuthCookie } from '@/core/identity/claims-sync';
 import { useUid } from '@/core/identity/use-auth';
 import { useT } from '@/core/language/use-t';
@@ -14,11 +15,13 @@ import { codeStepProps, requireFullCode } from '@/features/auth/code-step';
 
 import { signupMessageFor, type Application } from './application';
 
-/** Whether an account is younger than a moment on this phone, by the identity service's clock. */
-function isMadeSince(moment: number, { metadata }: User): boolean {
-  const age = Date.parse(metadata.lastSignInTime ?? '') - Date.parse(metadata.creationTime ?? '');
-  // Those times are in whole seconds.
-  return age <= Date.now() - moment + 1000;
+/** Time enough to press again after a lost answer. */
+const NEW_FOR_MS = 10 * MINUTE_MS;
+
+/** Whether an account was made only just now. The phone's clock, which anyone can set, has no say. */
+function isNew({ metadata }: User): boolean {
+  const { creationTime = '', lastSignInTime = '' } = metadata;
+  return Date.parse(lastSignInTime) - Date.parse(creationTime) < NEW_FOR_MS;
 }
 
 /** Takes an application through its e-mail code, creates the account and signs it in. */
@@ -35,7 +38,6 @@ export function useSignup({
   const admitted = useUid() !== undefined;
   const emailCode = useEmailCode('signup');
   const [codeSentTo, setCodeSentTo] = useState<string | null>(null);
-  const [openedAt] = useState(Date.now);
 
   // Whoever leaves the page before being admitted is signed out again.
   useEffect(() => () => void abandonSignIn(), []);
@@ -53,18 +55,14 @@ export function useSignup({
   const signInToNew = () => signIn(login.email, login.password);
 
   /**
-   * The account may exist after all: the answer to this press or to an earlier one may be lost. If so,
-   * signs in to it; otherwise the failure stands.
+   * The account may exist after all, when the answer to this press or to an earlier one was lost. Then
+   * it is new, and signed in to. Any other has to pass the code of the sign-in page.
    */
   async function signInAfter(failure: unknown) {
     const mayBeMade =
       failure instanceof NoAnswer || errorCode(failure) === 'functions/already-exists';
-    if (!mayBeMade) throw failure;
-    const user = await signInToNew().catch((refusal) => {
-      throw isSilence(refusal) ? new NoAnswer() : failure;
-    });
-    // Any older account was not made here, and has to pass the code of the sign-in page.
-    if (!isMadeSince(openedAt, user)) throw failure;
+    const user = mayBeMade && (await signInToNew().catch(() => null));
+    if (!user || !isNew(user)) throw failure;
     return user;
   }
 

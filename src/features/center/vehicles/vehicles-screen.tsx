@@ -29,9 +29,8 @@ export function VehiclesScreen() {
 
 function ForCenters() {
   const t = useT();
-  const { claims, loading } = useAuth();
+  const { claims } = useAuth();
 
-  if (loading) return <Loader />;
   if (claims.type === 'center') return <VehiclesManager />;
   return (
     <EmptyState

@@ -1,7 +1,7 @@
 import { useIsFocused } from 'expo-router';
 import { useEffect, useState } from 'react';
 
-import { useAuth, useUserProfile } from '@/core/identity/use-auth';
+import { useUid, useUserProfile } from '@/core/identity/use-auth';
 import { useProfileWait } from '@/core/identity/use-profile-wait';
 import { useNav } from '@/core/navigation/use-nav';
 import { useParam } from '@/core/navigation/use-param';
@@ -14,13 +14,12 @@ const REFUSED_AFTER_MS = 1500;
 export function PaymentReturnScreen() {
   const { go } = useNav();
   const focused = useIsFocused();
-  const identity = useAuth();
-  const profile = useUserProfile();
-  const awaitingProfile = useProfileWait(profile.loading ? identity.user?.uid : undefined);
+  const uid = useUid();
+  const awaitingProfile = useProfileWait(useUserProfile().loading ? uid : undefined);
   const linked = returnTarget(useParam('next'), useParam('status'));
 
   const [target, setTarget] = useState<string>();
-  if (!target && !identity.loading && !awaitingProfile) setTarget(linked);
+  if (!target && !awaitingProfile) setTarget(linked);
 
   useEffect(() => {
     if (!target || !focused) return;

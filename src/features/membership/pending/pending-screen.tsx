@@ -3,7 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { useAuth, useUserProfile } from '@/core/identity/use-auth';
 import { useT } from '@/core/language/use-t';
 import { useNav } from '@/core/navigation/use-nav';
-import { useLogOut } from '@/core/session/use-log-out';
+import { logOut } from '@/core/session/session';
 import {
   ErrorNote,
   HStack,
@@ -11,7 +11,6 @@ import {
   IconBadge,
   IconHourglass,
   IconLogOut,
-  LoaderScreen,
   NoteBlock,
   PrimaryButton,
   Tap,
@@ -32,13 +31,12 @@ const BADGE = { size: 88, iconSize: 38 };
 /** Where a new account waits for staff to decide, and from where it is sent on. */
 export function PendingScreen() {
   const t = useT();
-  const { user, claims, loading } = useAuth();
+  const { user, claims } = useAuth();
   const { profile } = useUserProfile({ keepOnError: true });
   const { next, rejected } = reviewProgress(profile);
   const role = businessRole(claims.type);
-  useForward(user || loading ? next : '/', profile?.status === 'active');
+  useForward(user ? next : '/', profile?.status === 'active');
 
-  if (loading) return <LoaderScreen />;
   if (!user) return <CenteredMessage>{t('Чиглүүлж байна…')}</CenteredMessage>;
   return (
     <OnboardScaffold>
@@ -93,7 +91,6 @@ function Rejected({ role, reason }: { role: BusinessRole; reason?: string }) {
 function WaysOut() {
   const t = useT();
   const { go } = useNav();
-  const logOut = useLogOut();
   return (
     <HStack gap={SP.lg} justify="center" style={styles.links}>
       <TextLink

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { useAuth, useUserProfile } from '@/core/identity/use-auth';
 import { useT } from '@/core/language/use-t';
 import { useNav } from '@/core/navigation/use-nav';
-import { useLogOut } from '@/core/session/use-log-out';
+import { logOut } from '@/core/session/session';
 import { PrimaryButton } from '@/design-system';
 import { roleAccent } from '@/design-system/theme';
 import { isRunningStatus } from '@/domain/membership/active-plan';
@@ -28,7 +28,6 @@ export function PlanScreen() {
 function PlanSelector() {
   const t = useT();
   const { go, back } = useNav();
-  const logOut = useLogOut();
   const accent = roleAccent(useAuth().claims.type);
   const kycStatus = useUserProfile().profile?.kycStatus;
   const next = !kycStatus || kycStatus === 'rejected' ? '/kyc' : '/profile/subscription';

@@ -3,7 +3,7 @@ import { StyleSheet, Text } from 'react-native';
 
 import { NoAnswer } from '@/core/backend/failure';
 import { useT } from '@/core/language/use-t';
-import { useLogOut } from '@/core/session/use-log-out';
+import { logOut } from '@/core/session/session';
 import { useAction } from '@/core/use-action';
 import { ConfirmDialog, TextField, useToast } from '@/design-system';
 import { font, SP, TOKENS } from '@/design-system/theme';
@@ -16,7 +16,6 @@ const DELETION_FAILED = 'Бүртгэл устгахад алдаа гарлаа
 export function DeleteAccountDialog({ uid, onClose }: { uid: string; onClose: () => void }) {
   const t = useT();
   const toast = useToast();
-  const logOut = useLogOut();
   const [typed, setTyped] = useState('');
   const word = t('УСТГАХ');
   const matches = typed.trim().toLocaleUpperCase() === word.toLocaleUpperCase();

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, Text } from 'react-native';
 
 import { useT } from '@/core/language/use-t';
-import { useLogOut } from '@/core/session/use-log-out';
+import { logOut } from '@/core/session/session';
 import { useAction } from '@/core/use-action';
 import { ConfirmDialog, IconLogOut, Tap } from '@/design-system';
 import { RADIUS, SP, TOKENS, TYPE, type Accent } from '@/design-system/theme';
@@ -11,7 +11,7 @@ import { RADIUS, SP, TOKENS, TYPE, type Accent } from '@/design-system/theme';
 export function SignOutButton({ accent }: { accent: Accent }) {
   const t = useT();
   const [asking, setAsking] = useState(false);
-  const { run: doSignOut, busy } = useAction(useLogOut());
+  const { run: doSignOut, busy } = useAction(logOut);
 
   return (
     <>

@@ -28,15 +28,8 @@ export function useQuickSignIn(account: UserProfile) {
   const card = accountCard(roleGroupOf(account.type), account);
 
   useEffect(() => {
-    let open = true;
-    void Promise.all([getBiometricInfo(), hasSavedLogin()]).then(([info, saved]) => {
-      if (!open) return;
-      setCheck(info);
-      setOn(saved);
-    });
-    return () => {
-      open = false;
-    };
+    void getBiometricInfo().then(setCheck);
+    void hasSavedLogin().then(setOn);
   }, []);
 
   /** Verifies the password and saves it; rejects with the message for the sheet. */

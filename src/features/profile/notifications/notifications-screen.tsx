@@ -16,13 +16,12 @@ import { PushToggle } from './push-toggle';
 export function NotificationsScreen() {
   const t = useT();
   const { back } = useNav();
-  const { user, claims } = useAuth();
-  const group = roleGroupOf(claims.type);
+  const group = roleGroupOf(useAuth().claims.type);
 
   return (
     <Page title={t('Мэдэгдэл')} onBack={back}>
       <FrameScroll contentStyle={styles.body}>
-        {user && isPushSupported() ? <PushToggle accent={roleAccent(group)} /> : null}
+        {isPushSupported() ? <PushToggle accent={roleAccent(group)} /> : null}
         <NotificationFeed group={group} />
       </FrameScroll>
     </Page>

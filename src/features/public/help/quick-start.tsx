@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 
-import { useAuth } from '@/core/identity/use-auth';
+import { useUid } from '@/core/identity/use-auth';
 import { useT } from '@/core/language/use-t';
 import { useNav } from '@/core/navigation/use-nav';
 import { Card, CompactButton, HStack } from '@/design-system';
@@ -15,8 +15,7 @@ import { QUICK_START } from './help-content';
 export function QuickStart() {
   const t = useT();
   const { go } = useNav();
-  const { user, loading } = useAuth();
-  const signedOut = !loading && !user;
+  const signedOut = useUid() === undefined;
 
   return (
     <CardsSection title="Хэрхэн эхлэх вэ?" sub="Өөртөө тохирохыг нь олж, алхмуудыг нь дагаарай.">
