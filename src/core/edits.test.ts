@@ -6,8 +6,10 @@ const idsOf = (rows: readonly { id: string }[]) => rows.map(({ id }) => id).join
 test.each([
   ['nothing changed here', 'abc', 'abc', 'cxa', 'cxa'],
   ['both added', 'ab', 'abm', 'abx', 'abmx'],
+  ['renamed here', 'ab', 'mb', 'ab', 'mb'],
   ['both removed', 'abc', 'ab', 'bc', 'b'],
   ['moved here, added there', 'abc', 'cab', 'abcx', 'cabx'],
+  ['added here, moved there', 'abc', 'abcm', 'cab', 'cabm'],
   ['added here, and stored by now', 'a', 'am', 'am', 'am'],
 ])('a list of rows, %s: %s → %s over %s is %s', (_, base, values, latest, merged) => {
   const edits = { base: { rows: list(base) }, values: { rows: list(values) } };

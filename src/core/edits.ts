@@ -49,11 +49,18 @@ function changeOver(latest: unknown, base: unknown, value: unknown): unknown {
   const stays = (id: unknown) => (theirs.has(id) && own.has(id)) || !old.has(id);
   const rowOf = (id: unknown) =>
     changesOver(theirs.get(id) ?? {}, { base: old.get(id) ?? {}, values: own.get(id) ?? {} });
-  return [...new Map([...own, ...theirs]).keys()].filter(stays).map(rowOf);
+  const theirOrder = hasMoved(theirs, old) && !hasMoved(own, old);
+  const rows = new Map(theirOrder ? [...theirs, ...own] : [...own, ...theirs]);
+  return [...rows.keys()].filter(stays).map(rowOf);
 }
 
+type Rows = ReadonlyMap<unknown, object>;
+
+const idsIn = (rows: Rows, others: Rows) => [...rows.keys()].filter((id) => others.has(id));
+const hasMoved = (rows: Rows, old: Rows) => !same(idsIn(rows, old), idsIn(old, rows));
+
 /** Null for what can only be changed as a whole. */
-function rowsById(value: unknown): ReadonlyMap<unknown, object> | null {
+function rowsById(value: unknown): Rows | null {
   if (!Array.isArray(value)) return null;
   const rows = new Map(value.map((row: unknown) => [Reflect.get(Object(row), 'id'), Object(row)]));
   return rows.size === value.length && !rows.has(undefined) ? rows : null;
