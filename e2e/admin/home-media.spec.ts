@@ -1,11 +1,10 @@
 import type { Locator } from '@playwright/test';
 
-import { openConsole, reopen } from '../support/console';
+import { OFFLINE, openConsole, reopen } from '../support/console';
 import { expect, test } from '../support/test';
 import { pickClip, seesUpload } from '../support/uploads';
 
 const UPDATE = 'adminUpdateSettings';
-const OFFLINE = /Check your connection/;
 const SIGN = 'getCloudinaryUploadSignature';
 
 const button = (card: Locator, name: string) => card.getByRole('button', { name, exact: true });

@@ -16,8 +16,8 @@ import { inputText, storableValue, typedValue } from './setting-units';
 
 export type InputValue = string | boolean | Place | null;
 
-/** What staff have entered, by row path. A row without an entry follows the stored document. */
-export type Edits = Readonly<Record<string, InputValue>>;
+/** The inputs by row path. One without an entry shows what is stored. */
+export type Inputs = Readonly<Record<string, InputValue>>;
 
 /** One input of the form. */
 export type SettingRow = Labelled & {
@@ -50,8 +50,8 @@ const PLAN_LABELS = { ...SUBSCRIPTION_PLAN_LABELS, test: 'Тест багц' };
 
 export const planOptionLabel = (plan: string) => lookup(PLAN_LABELS, plan) ?? plan;
 
-function typedText(edits: Edits, path: string): string | undefined {
-  const edit = edits[path];
+function typedText(inputs: Inputs, path: string): string | undefined {
+  const edit = inputs[path];
   return typeof edit === 'string' ? edit : undefined;
 }
 
@@ -60,15 +60,16 @@ function numberRow(
   path: string,
   setting: Omit<NumberSetting, 'kind'>,
   stored: number | undefined,
-  edits: Edits,
+  inputs: Inputs,
 ) {
   const { label, hint, unit, range, fallback } = setting;
-  const typed = typedText(edits, path);
-  const value = typed ?? inputText(stored, unit);
+  const shown = inputText(stored, unit);
+  const value = typedText(inputs, path) ?? shown;
   const number = typedValue(value, unit);
   const valid = number === undefined || inRange(number, range);
 
-  const wanted = typed && valid && number !== undefined ? storableValue(number, unit) : undefined;
+  const typed = value !== shown && valid && number !== undefined;
+  const wanted = typed ? storableValue(number, unit) : undefined;
   const baseline = stored ?? (setting.fallbackCountsAsStored ? fallback : undefined);
   const change = wanted === baseline ? undefined : wanted;
 
@@ -90,16 +91,16 @@ function numberRow(
 function numberState(
   key: SettingKey<'number'>,
   stored: StoredSettings,
-  edits: Edits,
+  inputs: Inputs,
 ): SettingState {
-  const { row, change } = numberRow(key, SETTINGS[key], stored[key], edits);
+  const { row, change } = numberRow(key, SETTINGS[key], stored[key], inputs);
   return { rows: [row], patch: row.inPatch ? { [key]: change } : {} };
 }
 
 function pricesState(
   key: SettingKey<'prices'>,
   stored: StoredSettings,
-  edits: Edits,
+  inputs: Inputs,
 ): SettingState {
   const { fallback: prices, range, hint, testPlanHint = hint }: PricesSetting = SETTINGS[key];
   const entries = SUBSCRIPTION_PLANS.flatMap((plan) => {
@@ -107,7 +108,7 @@ function pricesState(
     if (fallback === undefined) return [];
     const labelled = { label: planOptionLabel(plan), hint: plan === 'test' ? testPlanHint : hint };
     const setting = { ...labelled, fallback, range, unit: 'mnt' } as const;
-    return { plan, ...numberRow(`${key}.${plan}`, setting, stored[key][plan], edits) };
+    return { plan, ...numberRow(`${key}.${plan}`, setting, stored[key][plan], inputs) };
   });
 
   const changes = entries
@@ -122,11 +123,11 @@ function pricesState(
 function switchState(
   key: SettingKey<'switch'>,
   stored: StoredSettings,
-  edits: Edits,
+  inputs: Inputs,
 ): SettingState {
   const { label, hint } = SETTINGS[key];
   const current = inForce(stored, key);
-  const edit = edits[key];
+  const edit = inputs[key];
   const value = typeof edit === 'boolean' ? edit : current;
   const inPatch = value !== current;
   return {
@@ -135,9 +136,9 @@ function switchState(
   };
 }
 
-function planState(key: SettingKey<'plan'>, stored: StoredSettings, edits: Edits): SettingState {
+function planState(key: SettingKey<'plan'>, stored: StoredSettings, inputs: Inputs): SettingState {
   const { label, hint, fallback } = SETTINGS[key];
-  const value = typedText(edits, key) ?? stored[key] ?? '';
+  const value = typedText(inputs, key) ?? stored[key] ?? '';
   const inPatch = value !== '' && value !== stored[key];
   return {
     rows: [
@@ -148,13 +149,17 @@ function planState(key: SettingKey<'plan'>, stored: StoredSettings, edits: Edits
 }
 
 /** The map is sent whole, so its untouched members go along as they are stored now. */
-function textsState(key: SettingKey<'texts'>, stored: StoredSettings, edits: Edits): SettingState {
+function textsState(
+  key: SettingKey<'texts'>,
+  stored: StoredSettings,
+  inputs: Inputs,
+): SettingState {
   const members = Object.entries<Labelled>(SETTINGS[key].members).map(([member, labelled]) => {
     const path = `${key}.${member}`;
     const current = stored[key][member] ?? '';
-    const typed = typedText(edits, path);
-    const changed = typed !== undefined && typed.trim() !== current;
-    return { member, changed, row: { ...labelled, path, current, value: typed ?? current } };
+    const value = typedText(inputs, path) ?? current;
+    const changed = value !== current && value.trim() !== current;
+    return { member, changed, row: { ...labelled, path, current, value } };
   });
 
   const texts = Object.fromEntries(members.map(({ member, row }) => [member, row.value.trim()]));
@@ -179,10 +184,14 @@ export function placeOf({
 export const sameInput = (one: InputValue | undefined, other: InputValue | undefined) =>
   JSON.stringify(one) === JSON.stringify(other);
 
-function placeState(key: SettingKey<'place'>, stored: StoredSettings, edits: Edits): SettingState {
+function placeState(
+  key: SettingKey<'place'>,
+  stored: StoredSettings,
+  inputs: Inputs,
+): SettingState {
   const { label, hint } = SETTINGS[key];
   const saved = placeOf(stored[key]);
-  const edit = edits[key];
+  const edit = inputs[key];
   const value = typeof edit === 'object' ? edit : saved;
   const change = value?.formatted && !sameInput(value, saved) ? value : undefined;
   const current = stored[key]?.formatted ?? '';
@@ -192,11 +201,15 @@ function placeState(key: SettingKey<'place'>, stored: StoredSettings, edits: Edi
   };
 }
 
-export function settingState(key: SettingKey, stored: StoredSettings, edits: Edits): SettingState {
-  if (isSettingKind(key, 'number')) return numberState(key, stored, edits);
-  if (isSettingKind(key, 'switch')) return switchState(key, stored, edits);
-  if (isSettingKind(key, 'prices')) return pricesState(key, stored, edits);
-  if (isSettingKind(key, 'texts')) return textsState(key, stored, edits);
-  if (isSettingKind(key, 'plan')) return planState(key, stored, edits);
-  return placeState(key, stored, edits);
+export function settingState(
+  key: SettingKey,
+  stored: StoredSettings,
+  inputs: Inputs,
+): SettingState {
+  if (isSettingKind(key, 'number')) return numberState(key, stored, inputs);
+  if (isSettingKind(key, 'switch')) return switchState(key, stored, inputs);
+  if (isSettingKind(key, 'prices')) return pricesState(key, stored, inputs);
+  if (isSettingKind(key, 'texts')) return textsState(key, stored, inputs);
+  if (isSettingKind(key, 'plan')) return planState(key, stored, inputs);
+  return placeState(key, stored, inputs);
 }
