@@ -23,8 +23,6 @@ export type Inputs = Readonly<Record<string, InputValue>>;
 export type SettingRow = Labelled & {
   /** The setting's key, or for a member of a map "contact.phone". */
   path: string;
-  /** A save would change this value. */
-  inPatch: boolean;
 } & (
     | {
         kind: 'number';
@@ -40,10 +38,10 @@ export type SettingRow = Labelled & {
     | { kind: 'place'; value: Place | null; current: string }
   );
 
-/** A setting's inputs, and what they add to the patch. */
+/** A setting's inputs, and the value that a save would send for it, if any. */
 interface SettingState {
   rows: SettingRow[];
-  patch: SettingsPatch;
+  change: SettingsPatch[SettingKey];
 }
 
 const PLAN_LABELS = { ...SUBSCRIPTION_PLAN_LABELS, test: 'Тест багц' };
@@ -83,7 +81,6 @@ function numberRow(
     current: stored ?? fallback,
     isDefault: stored === undefined,
     error: valid ? undefined : range.message,
-    inPatch: change !== undefined,
   };
   return { row, change };
 }
@@ -94,7 +91,7 @@ function numberState(
   inputs: Inputs,
 ): SettingState {
   const { row, change } = numberRow(key, SETTINGS[key], stored[key], inputs);
-  return { rows: [row], patch: row.inPatch ? { [key]: change } : {} };
+  return { rows: [row], change };
 }
 
 function pricesState(
@@ -102,21 +99,20 @@ function pricesState(
   stored: StoredSettings,
   inputs: Inputs,
 ): SettingState {
-  const { fallback: prices, range, hint, testPlanHint = hint }: PricesSetting = SETTINGS[key];
+  const { fallback: fallbacks, range, hint, testPlanHint = hint }: PricesSetting = SETTINGS[key];
   const entries = SUBSCRIPTION_PLANS.flatMap((plan) => {
-    const fallback = prices[plan];
+    const fallback = fallbacks[plan];
     if (fallback === undefined) return [];
     const labelled = { label: planOptionLabel(plan), hint: plan === 'test' ? testPlanHint : hint };
     const setting = { ...labelled, fallback, range, unit: 'mnt' } as const;
     return { plan, ...numberRow(`${key}.${plan}`, setting, stored[key][plan], inputs) };
   });
 
-  const changes = entries
-    .filter(({ row }) => row.inPatch)
-    .map(({ plan, change }) => [plan, change]);
+  const changed = entries.filter(({ change }) => change !== undefined);
+  const prices = Object.fromEntries(changed.map(({ plan, change }) => [plan, change]));
   return {
     rows: entries.map(({ row }) => row),
-    patch: changes.length > 0 ? { [key]: Object.fromEntries(changes) } : {},
+    change: changed.length > 0 ? prices : undefined,
   };
 }
 
@@ -129,22 +125,18 @@ function switchState(
   const current = inForce(stored, key);
   const edit = inputs[key];
   const value = typeof edit === 'boolean' ? edit : current;
-  const inPatch = value !== current;
   return {
-    rows: [{ kind: 'switch', path: key, label, hint, value, inPatch }],
-    patch: inPatch ? { [key]: value } : {},
+    rows: [{ kind: 'switch', path: key, label, hint, value }],
+    change: value === current ? undefined : value,
   };
 }
 
 function planState(key: SettingKey<'plan'>, stored: StoredSettings, inputs: Inputs): SettingState {
   const { label, hint, fallback } = SETTINGS[key];
   const value = typedText(inputs, key) ?? stored[key] ?? '';
-  const inPatch = value !== '' && value !== stored[key];
   return {
-    rows: [
-      { kind: 'plan', path: key, label, hint, value, current: stored[key] ?? fallback, inPatch },
-    ],
-    patch: inPatch ? { [key]: value } : {},
+    rows: [{ kind: 'plan', path: key, label, hint, value, current: stored[key] ?? fallback }],
+    change: value === stored[key] ? undefined : value || undefined,
   };
 }
 
@@ -154,20 +146,16 @@ function textsState(
   stored: StoredSettings,
   inputs: Inputs,
 ): SettingState {
-  const members = Object.entries<Labelled>(SETTINGS[key].members).map(([member, labelled]) => {
+  const rows = Object.entries<Labelled>(SETTINGS[key].members).map(([member, labelled]) => {
     const path = `${key}.${member}`;
     const current = stored[key][member] ?? '';
     const value = typedText(inputs, path) ?? current;
-    const changed = value !== current && value.trim() !== current;
-    return { member, changed, row: { ...labelled, path, current, value } };
+    return { ...labelled, kind: 'text' as const, member, path, current, value };
   });
 
-  const texts = Object.fromEntries(members.map(({ member, row }) => [member, row.value.trim()]));
-  const storable = Object.values(texts).some(Boolean);
-  const rows = members.map(({ row, changed }) => {
-    return { ...row, kind: 'text' as const, inPatch: changed && storable };
-  });
-  return { rows, patch: rows.some(({ inPatch }) => inPatch) ? { [key]: texts } : {} };
+  const texts = Object.fromEntries(rows.map(({ member, value }) => [member, value.trim()]));
+  const changed = rows.some(({ value, current }) => value !== current && value.trim() !== current);
+  return { rows, change: changed && Object.values(texts).some(Boolean) ? texts : undefined };
 }
 
 /** The three fields that are stored of an address; null unless it has a point. */
@@ -181,9 +169,6 @@ export function placeOf({
     : null;
 }
 
-export const sameInput = (one: InputValue | undefined, other: InputValue | undefined) =>
-  JSON.stringify(one) === JSON.stringify(other);
-
 function placeState(
   key: SettingKey<'place'>,
   stored: StoredSettings,
@@ -193,11 +178,11 @@ function placeState(
   const saved = placeOf(stored[key]);
   const edit = inputs[key];
   const value = typeof edit === 'object' ? edit : saved;
-  const change = value?.formatted && !sameInput(value, saved) ? value : undefined;
+  const moved = value?.formatted && JSON.stringify(value) !== JSON.stringify(saved);
   const current = stored[key]?.formatted ?? '';
   return {
-    rows: [{ kind: 'place', path: key, label, hint, value, current, inPatch: Boolean(change) }],
-    patch: change ? { [key]: change } : {},
+    rows: [{ kind: 'place', path: key, label, hint, value, current }],
+    change: moved ? value : undefined,
   };
 }
 

@@ -10,10 +10,11 @@ export function settingsForm(stored: StoredSettings, inputs: Inputs) {
   const rows = states.flatMap(({ key, rows }) =>
     rows.map((row) => ({ ...row, section: SETTINGS[key].section })),
   );
+  const changes = states.filter(({ change }) => change !== undefined);
   return {
     rows,
-    patch: states.reduce<SettingsPatch>((all, { patch }) => ({ ...all, ...patch }), {}),
-    dirty: rows.some((row) => row.inPatch),
+    patch: changes.reduce<SettingsPatch>((all, { key, change }) => ({ ...all, [key]: change }), {}),
+    dirty: changes.length > 0,
     invalid: rows.some((row) => row.kind === 'number' && row.error !== undefined),
   };
 }
