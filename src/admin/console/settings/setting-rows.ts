@@ -3,6 +3,7 @@ import {
   type Labelled,
   type NumberSetting,
   type PricesSetting,
+  type Setting,
   type Unit,
 } from '@/admin/shared/setting-kinds';
 import type { SettingsPatch } from '@/admin/shared/settings-calls';
@@ -43,6 +44,12 @@ interface SettingState {
   rows: SettingRow[];
   change: SettingsPatch[SettingKey];
 }
+
+type StateOf<Kind extends Setting['kind'] = Setting['kind']> = (
+  key: SettingKey<Kind>,
+  stored: StoredSettings,
+  inputs: Inputs,
+) => SettingState;
 
 const PLAN_LABELS = { ...SUBSCRIPTION_PLAN_LABELS, test: 'Тест багц' };
 
@@ -85,20 +92,12 @@ function numberRow(
   return { row, change };
 }
 
-function numberState(
-  key: SettingKey<'number'>,
-  stored: StoredSettings,
-  inputs: Inputs,
-): SettingState {
+const numberState: StateOf<'number'> = (key, stored, inputs) => {
   const { row, change } = numberRow(key, SETTINGS[key], stored[key], inputs);
   return { rows: [row], change };
-}
+};
 
-function pricesState(
-  key: SettingKey<'prices'>,
-  stored: StoredSettings,
-  inputs: Inputs,
-): SettingState {
+const pricesState: StateOf<'prices'> = (key, stored, inputs) => {
   const { fallback: fallbacks, range, hint, testPlanHint = hint }: PricesSetting = SETTINGS[key];
   const entries = SUBSCRIPTION_PLANS.flatMap((plan) => {
     const fallback = fallbacks[plan];
@@ -114,13 +113,9 @@ function pricesState(
     rows: entries.map(({ row }) => row),
     change: changed.length > 0 ? prices : undefined,
   };
-}
+};
 
-function switchState(
-  key: SettingKey<'switch'>,
-  stored: StoredSettings,
-  inputs: Inputs,
-): SettingState {
+const switchState: StateOf<'switch'> = (key, stored, inputs) => {
   const { label, hint } = SETTINGS[key];
   const current = inForce(stored, key);
   const edit = inputs[key];
@@ -129,23 +124,19 @@ function switchState(
     rows: [{ kind: 'switch', path: key, label, hint, value }],
     change: value === current ? undefined : value,
   };
-}
+};
 
-function planState(key: SettingKey<'plan'>, stored: StoredSettings, inputs: Inputs): SettingState {
+const planState: StateOf<'plan'> = (key, stored, inputs) => {
   const { label, hint, fallback } = SETTINGS[key];
   const value = typedText(inputs, key) ?? stored[key] ?? '';
   return {
     rows: [{ kind: 'plan', path: key, label, hint, value, current: stored[key] ?? fallback }],
     change: value === stored[key] ? undefined : value || undefined,
   };
-}
+};
 
 /** The map is sent whole, so its untouched members go along as they are stored now. */
-function textsState(
-  key: SettingKey<'texts'>,
-  stored: StoredSettings,
-  inputs: Inputs,
-): SettingState {
+const textsState: StateOf<'texts'> = (key, stored, inputs) => {
   const rows = Object.entries<Labelled>(SETTINGS[key].members).map(([member, labelled]) => {
     const path = `${key}.${member}`;
     const current = stored[key][member] ?? '';
@@ -156,7 +147,7 @@ function textsState(
   const texts = Object.fromEntries(rows.map(({ member, value }) => [member, value.trim()]));
   const changed = rows.some(({ value, current }) => value !== current && value.trim() !== current);
   return { rows, change: changed && Object.values(texts).some(Boolean) ? texts : undefined };
-}
+};
 
 /** The three fields that are stored of an address; null unless it has a point. */
 export function placeOf({
@@ -169,11 +160,7 @@ export function placeOf({
     : null;
 }
 
-function placeState(
-  key: SettingKey<'place'>,
-  stored: StoredSettings,
-  inputs: Inputs,
-): SettingState {
+const placeState: StateOf<'place'> = (key, stored, inputs) => {
   const { label, hint } = SETTINGS[key];
   const saved = placeOf(stored[key]);
   const edit = inputs[key];
@@ -184,17 +171,13 @@ function placeState(
     rows: [{ kind: 'place', path: key, label, hint, value, current }],
     change: moved ? value : undefined,
   };
-}
+};
 
-export function settingState(
-  key: SettingKey,
-  stored: StoredSettings,
-  inputs: Inputs,
-): SettingState {
+export const settingState: StateOf = (key, stored, inputs) => {
   if (isSettingKind(key, 'number')) return numberState(key, stored, inputs);
   if (isSettingKind(key, 'switch')) return switchState(key, stored, inputs);
   if (isSettingKind(key, 'prices')) return pricesState(key, stored, inputs);
   if (isSettingKind(key, 'texts')) return textsState(key, stored, inputs);
   if (isSettingKind(key, 'plan')) return planState(key, stored, inputs);
   return placeState(key, stored, inputs);
-}
+};
