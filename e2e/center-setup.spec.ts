@@ -13,7 +13,10 @@ test('editing a vehicle clears what was emptied, and a failed deletion says so',
   await app.press('Засах: Портер');
   await app.field('Даац, кг (заавал биш)').fill('');
   await app.role('checkbox', /^Ээлжийн жолоочтой/).click();
+  const release = backend.holdCall('updateVehicle');
   await app.press('Хадгалах');
+  await expect(app.field('Жолоочийн утас')).toBeDisabled();
+  release();
   await app.sees('4821 УБА · Porter II · 2016 он · 900₮/км');
   expect(await backend.received('updateVehicle')).toMatchObject({
     vehicleId: 'porter',

@@ -143,6 +143,17 @@ test('a form that is left during an upload still waits for it when it is opened 
   letGo();
   await expect(app.button(CERTIFICATE)).toContainText('ачаалсан');
   await expect(app.button('Илгээх')).toBeEnabled();
+
+  // One that fails is told to whoever is on the next form by then.
+  app.expectError(/KYC upload failed/);
+  const letFail = backend.holdRequest('/storage');
+  await app.pickPhoto(app.button(PERMIT));
+  await expect.poll(() => backend.requestsTo('/storage').length).toBeGreaterThan(1);
+  await app.press('Буцах');
+  await expect(app.button('Илгээх')).toBeDisabled();
+  backend.failWrite('kycDocs');
+  letFail();
+  await app.sees(/^Ачаалахад алдаа гарлаа \(permission-denied\): /);
 });
 
 test('the form offers a retry when the profile cannot be read, and follows an approval', async ({

@@ -6,8 +6,12 @@ const idsOf = (rows: readonly { id: string }[]) => rows.map(({ id }) => id).join
 test.each([
   ['nothing changed here', 'abc', 'abc', 'cxa', 'cxa'],
   ['both added', 'ab', 'abm', 'abx', 'abmx'],
+  ['two alike added here', 'a', 'a__', 'ax', 'a__x'],
+  ['renamed here', 'ab', 'mb', 'ab', 'mb'],
   ['both removed', 'abc', 'ab', 'bc', 'b'],
+  ['one of two alike removed', 'aba', 'ab', 'aba', 'ab'],
   ['moved here, added there', 'abc', 'cab', 'abcx', 'cabx'],
+  ['added here, moved there', 'abc', 'abcm', 'cab', 'cabm'],
   ['added here, and stored by now', 'a', 'am', 'am', 'am'],
 ])('a list of rows, %s: %s → %s over %s is %s', (_, base, values, latest, merged) => {
   const edits = { base: { rows: list(base) }, values: { rows: list(values) } };
@@ -34,7 +38,6 @@ test('a row that was removed on one side is gone, though the other has changed i
 test.each([
   [[1], [1, 2], [3], [1, 2]],
   [[], [{ uri: 'a' }], [], [{ uri: 'a' }]],
-  [list('aa'), list('a'), list('aa'), list('a')],
   [null, { uri: 'a' }, null, { uri: 'a' }],
 ])('%j → %j over %j is changed as a whole', (base, value, latest, merged) => {
   const edits = { base: { value: base }, values: { value } };

@@ -46,17 +46,26 @@ function changeOver(latest: unknown, base: unknown, value: unknown): unknown {
   if (!theirs || !old || !own) return value;
 
   // What one side has added stays, and what one side has removed is gone, whatever the other did.
-  const stays = (id: unknown) => (theirs.has(id) && own.has(id)) || !old.has(id);
-  const rowOf = (id: unknown) =>
+  const stays = (id: string) => (theirs.has(id) && own.has(id)) || !old.has(id);
+  const rowOf = (id: string) =>
     changesOver(theirs.get(id) ?? {}, { base: old.get(id) ?? {}, values: own.get(id) ?? {} });
-  return [...new Map([...own, ...theirs]).keys()].filter(stays).map(rowOf);
+  const theirOrder = hasMoved(theirs, old) && !hasMoved(own, old);
+  const rows = new Map(theirOrder ? [...theirs, ...own] : [...own, ...theirs]);
+  return [...rows.keys()].filter(stays).map(rowOf);
 }
 
-/** Null for what can only be changed as a whole. */
-function rowsById(value: unknown): ReadonlyMap<unknown, object> | null {
+type Rows = ReadonlyMap<string, object>;
+
+const idsIn = (rows: Rows, others: Rows) => [...rows.keys()].filter((id) => others.has(id));
+const hasMoved = (rows: Rows, old: Rows) => !same(idsIn(rows, old), idsIn(old, rows));
+
+/** Null for what can only be changed as a whole. Of rows with the same id, each counts by its turn. */
+function rowsById(value: unknown): Rows | null {
   if (!Array.isArray(value)) return null;
-  const rows = new Map(value.map((row: unknown) => [Reflect.get(Object(row), 'id'), Object(row)]));
-  return rows.size === value.length && !rows.has(undefined) ? rows : null;
+  const ids = value.map((row: unknown): unknown => Reflect.get(Object(row), 'id'));
+  if (ids.includes(undefined)) return null;
+  const turn = (index: number) => ids.slice(0, index).filter((id) => id === ids[index]).length;
+  return new Map(value.map((row: object, index) => [`${turn(index)} ${ids[index]}`, row]));
 }
 
 const same = (a: unknown, b: unknown) => a === b || JSON.stringify(a) === JSON.stringify(b);

@@ -37,10 +37,10 @@ export function useEdits<Row, Values extends object>(live: Row, valuesOf: (row: 
 
   return {
     ...fieldsOf(edits.values, (change) => setEdits((current) => edited(current, change))),
-    /** What a save sends: the record as the server has it, with what has been changed here. */
+    /** What a save sends: the record as the server has it by then, with what has been changed here. */
     over: (latest: Row, values = edits.values) =>
       changesOver(valuesOf(latest), { ...edits, values }),
-    /** Shows what a save has stored, or another record, until the live one has moved on since the press. */
+    /** Shows what a save has stored, or another record, as unchanged until the live one moves. */
     restart: (values: Values) => setEdits(unchanged(live, values)),
   };
 }

@@ -42,8 +42,7 @@ export function ProfileBody({ account }: { account: UserProfile }) {
 
       {editor.pendingContact ? (
         <ContactOtpModal
-          updates={editor.pendingContact}
-          accountEmail={account.email ?? ''}
+          {...editor.pendingContact}
           accent={accent.fg}
           onClose={editor.dropPendingContact}
           onDone={editor.finishSave}

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import type { UserProfile } from '@/core/identity/account';
 import { useT } from '@/core/language/use-t';
 import { useAction } from '@/core/use-action';
-import { useFields } from '@/core/use-fields';
+import { useEdits } from '@/core/use-fields';
 import { useToast } from '@/design-system';
 import type { ProfileUpdates } from '@/domain/account/profile-calls';
 import { saveDetails } from '@/domain/account/save-details';
@@ -14,21 +14,20 @@ import { detailsChanges, detailsErrors, detailsOf, type Details } from './profil
 export function useDetailsForm(account: UserProfile) {
   const t = useT();
   const toast = useToast();
-  /** The account as the form opened with it. */
-  const [opened, setOpened] = useState<UserProfile | null>(null);
-  const { values, set, bind } = useFields(detailsOf(account));
+  const [editing, setEditing] = useState(false);
+  const { values, bind, restart } = useEdits(account, detailsOf);
   const [errors, setErrors] = useState<Partial<Details>>({});
   const [pending, setPending] = useState<ProfileUpdates | null>(null);
 
   function startEdit() {
-    set(detailsOf(account));
+    restart(detailsOf(account));
     setErrors({});
-    setOpened(account);
+    setEditing(true);
   }
 
   function finish() {
     setPending(null);
-    setOpened(null);
+    setEditing(false);
     toast.success(t('Хадгалагдлаа'));
   }
 
@@ -43,21 +42,21 @@ export function useDetailsForm(account: UserProfile) {
     setErrors(found);
     if (found.name || found.phone) return;
 
-    const updates = opened && detailsChanges(values, opened);
-    if (!updates) setOpened(null);
+    const updates = detailsChanges(values, account);
+    if (!updates) setEditing(false);
     else if (updates.phone !== undefined) setPending(updates);
     else void direct.run(updates);
   }
 
   return {
-    editing: opened !== null,
+    editing,
     bind,
     errors,
     /** The change that waits for its code. */
     pending,
     dropPending: () => setPending(null),
     startEdit,
-    cancelEdit: () => setOpened(null),
+    cancelEdit: () => setEditing(false),
     saveInfo,
     saving: direct.busy,
     finish,

@@ -3,6 +3,7 @@ import {
   type Labelled,
   type NumberSetting,
   type PricesSetting,
+  type Setting,
   type Unit,
 } from '@/admin/shared/setting-kinds';
 import type { SettingsPatch } from '@/admin/shared/settings-calls';
@@ -16,15 +17,13 @@ import { inputText, storableValue, typedValue } from './setting-units';
 
 export type InputValue = string | boolean | Place | null;
 
-/** What staff have entered, by row path. A row without an entry follows the stored document. */
-export type Edits = Readonly<Record<string, InputValue>>;
+/** The inputs by row path. One without an entry shows what is stored. */
+export type Inputs = Readonly<Record<string, InputValue>>;
 
 /** One input of the form. */
 export type SettingRow = Labelled & {
   /** The setting's key, or for a member of a map "contact.phone". */
   path: string;
-  /** A save would change this value. */
-  inPatch: boolean;
 } & (
     | {
         kind: 'number';
@@ -40,18 +39,24 @@ export type SettingRow = Labelled & {
     | { kind: 'place'; value: Place | null; current: string }
   );
 
-/** A setting's inputs, and what they add to the patch. */
+/** A setting's inputs, and the value that a save would send for it, if any. */
 interface SettingState {
   rows: SettingRow[];
-  patch: SettingsPatch;
+  change: SettingsPatch[SettingKey];
 }
+
+type StateOf<Kind extends Setting['kind'] = Setting['kind']> = (
+  key: SettingKey<Kind>,
+  stored: StoredSettings,
+  inputs: Inputs,
+) => SettingState;
 
 const PLAN_LABELS = { ...SUBSCRIPTION_PLAN_LABELS, test: 'Тест багц' };
 
 export const planOptionLabel = (plan: string) => lookup(PLAN_LABELS, plan) ?? plan;
 
-function typedText(edits: Edits, path: string): string | undefined {
-  const edit = edits[path];
+function typedText(inputs: Inputs, path: string): string | undefined {
+  const edit = inputs[path];
   return typeof edit === 'string' ? edit : undefined;
 }
 
@@ -60,15 +65,16 @@ function numberRow(
   path: string,
   setting: Omit<NumberSetting, 'kind'>,
   stored: number | undefined,
-  edits: Edits,
+  inputs: Inputs,
 ) {
   const { label, hint, unit, range, fallback } = setting;
-  const typed = typedText(edits, path);
-  const value = typed ?? inputText(stored, unit);
+  const shown = inputText(stored, unit);
+  const value = typedText(inputs, path) ?? shown;
   const number = typedValue(value, unit);
   const valid = number === undefined || inRange(number, range);
 
-  const wanted = typed && valid && number !== undefined ? storableValue(number, unit) : undefined;
+  const typed = value !== shown && valid && number !== undefined;
+  const wanted = typed ? storableValue(number, unit) : undefined;
   const baseline = stored ?? (setting.fallbackCountsAsStored ? fallback : undefined);
   const change = wanted === baseline ? undefined : wanted;
 
@@ -82,88 +88,66 @@ function numberRow(
     current: stored ?? fallback,
     isDefault: stored === undefined,
     error: valid ? undefined : range.message,
-    inPatch: change !== undefined,
   };
   return { row, change };
 }
 
-function numberState(
-  key: SettingKey<'number'>,
-  stored: StoredSettings,
-  edits: Edits,
-): SettingState {
-  const { row, change } = numberRow(key, SETTINGS[key], stored[key], edits);
-  return { rows: [row], patch: row.inPatch ? { [key]: change } : {} };
-}
+const numberState: StateOf<'number'> = (key, stored, inputs) => {
+  const { row, change } = numberRow(key, SETTINGS[key], stored[key], inputs);
+  return { rows: [row], change };
+};
 
-function pricesState(
-  key: SettingKey<'prices'>,
-  stored: StoredSettings,
-  edits: Edits,
-): SettingState {
-  const { fallback: prices, range, hint, testPlanHint = hint }: PricesSetting = SETTINGS[key];
+const pricesState: StateOf<'prices'> = (key, stored, inputs) => {
+  const { fallback: fallbacks, range, hint, testPlanHint = hint }: PricesSetting = SETTINGS[key];
   const entries = SUBSCRIPTION_PLANS.flatMap((plan) => {
-    const fallback = prices[plan];
+    const fallback = fallbacks[plan];
     if (fallback === undefined) return [];
     const labelled = { label: planOptionLabel(plan), hint: plan === 'test' ? testPlanHint : hint };
     const setting = { ...labelled, fallback, range, unit: 'mnt' } as const;
-    return { plan, ...numberRow(`${key}.${plan}`, setting, stored[key][plan], edits) };
+    return { plan, ...numberRow(`${key}.${plan}`, setting, stored[key][plan], inputs) };
   });
 
-  const changes = entries
-    .filter(({ row }) => row.inPatch)
-    .map(({ plan, change }) => [plan, change]);
+  const changed = entries.filter(({ change }) => change !== undefined);
+  const prices = Object.fromEntries(changed.map(({ plan, change }) => [plan, change]));
   return {
     rows: entries.map(({ row }) => row),
-    patch: changes.length > 0 ? { [key]: Object.fromEntries(changes) } : {},
+    change: changed.length > 0 ? prices : undefined,
   };
-}
+};
 
-function switchState(
-  key: SettingKey<'switch'>,
-  stored: StoredSettings,
-  edits: Edits,
-): SettingState {
+const switchState: StateOf<'switch'> = (key, stored, inputs) => {
   const { label, hint } = SETTINGS[key];
   const current = inForce(stored, key);
-  const edit = edits[key];
+  const edit = inputs[key];
   const value = typeof edit === 'boolean' ? edit : current;
-  const inPatch = value !== current;
   return {
-    rows: [{ kind: 'switch', path: key, label, hint, value, inPatch }],
-    patch: inPatch ? { [key]: value } : {},
+    rows: [{ kind: 'switch', path: key, label, hint, value }],
+    change: value === current ? undefined : value,
   };
-}
+};
 
-function planState(key: SettingKey<'plan'>, stored: StoredSettings, edits: Edits): SettingState {
+const planState: StateOf<'plan'> = (key, stored, inputs) => {
   const { label, hint, fallback } = SETTINGS[key];
-  const value = typedText(edits, key) ?? stored[key] ?? '';
-  const inPatch = value !== '' && value !== stored[key];
+  const value = typedText(inputs, key) ?? stored[key] ?? '';
   return {
-    rows: [
-      { kind: 'plan', path: key, label, hint, value, current: stored[key] ?? fallback, inPatch },
-    ],
-    patch: inPatch ? { [key]: value } : {},
+    rows: [{ kind: 'plan', path: key, label, hint, value, current: stored[key] ?? fallback }],
+    change: value === stored[key] ? undefined : value || undefined,
   };
-}
+};
 
 /** The map is sent whole, so its untouched members go along as they are stored now. */
-function textsState(key: SettingKey<'texts'>, stored: StoredSettings, edits: Edits): SettingState {
-  const members = Object.entries<Labelled>(SETTINGS[key].members).map(([member, labelled]) => {
+const textsState: StateOf<'texts'> = (key, stored, inputs) => {
+  const rows = Object.entries<Labelled>(SETTINGS[key].members).map(([member, labelled]) => {
     const path = `${key}.${member}`;
     const current = stored[key][member] ?? '';
-    const typed = typedText(edits, path);
-    const changed = typed !== undefined && typed.trim() !== current;
-    return { member, changed, row: { ...labelled, path, current, value: typed ?? current } };
+    const value = typedText(inputs, path) ?? current;
+    return { ...labelled, kind: 'text' as const, member, path, current, value };
   });
 
-  const texts = Object.fromEntries(members.map(({ member, row }) => [member, row.value.trim()]));
-  const storable = Object.values(texts).some(Boolean);
-  const rows = members.map(({ row, changed }) => {
-    return { ...row, kind: 'text' as const, inPatch: changed && storable };
-  });
-  return { rows, patch: rows.some(({ inPatch }) => inPatch) ? { [key]: texts } : {} };
-}
+  const texts = Object.fromEntries(rows.map(({ member, value }) => [member, value.trim()]));
+  const changed = rows.some(({ value, current }) => value !== current && value.trim() !== current);
+  return { rows, change: changed && Object.values(texts).some(Boolean) ? texts : undefined };
+};
 
 /** The three fields that are stored of an address; null unless it has a point. */
 export function placeOf({
@@ -176,27 +160,24 @@ export function placeOf({
     : null;
 }
 
-export const sameInput = (one: InputValue | undefined, other: InputValue | undefined) =>
-  JSON.stringify(one) === JSON.stringify(other);
-
-function placeState(key: SettingKey<'place'>, stored: StoredSettings, edits: Edits): SettingState {
+const placeState: StateOf<'place'> = (key, stored, inputs) => {
   const { label, hint } = SETTINGS[key];
   const saved = placeOf(stored[key]);
-  const edit = edits[key];
+  const edit = inputs[key];
   const value = typeof edit === 'object' ? edit : saved;
-  const change = value?.formatted && !sameInput(value, saved) ? value : undefined;
+  const moved = value?.formatted && JSON.stringify(value) !== JSON.stringify(saved);
   const current = stored[key]?.formatted ?? '';
   return {
-    rows: [{ kind: 'place', path: key, label, hint, value, current, inPatch: Boolean(change) }],
-    patch: change ? { [key]: change } : {},
+    rows: [{ kind: 'place', path: key, label, hint, value, current }],
+    change: moved ? value : undefined,
   };
-}
+};
 
-export function settingState(key: SettingKey, stored: StoredSettings, edits: Edits): SettingState {
-  if (isSettingKind(key, 'number')) return numberState(key, stored, edits);
-  if (isSettingKind(key, 'switch')) return switchState(key, stored, edits);
-  if (isSettingKind(key, 'prices')) return pricesState(key, stored, edits);
-  if (isSettingKind(key, 'texts')) return textsState(key, stored, edits);
-  if (isSettingKind(key, 'plan')) return planState(key, stored, edits);
-  return placeState(key, stored, edits);
-}
+export const settingState: StateOf = (key, stored, inputs) => {
+  if (isSettingKind(key, 'number')) return numberState(key, stored, inputs);
+  if (isSettingKind(key, 'switch')) return switchState(key, stored, inputs);
+  if (isSettingKind(key, 'prices')) return pricesState(key, stored, inputs);
+  if (isSettingKind(key, 'texts')) return textsState(key, stored, inputs);
+  if (isSettingKind(key, 'plan')) return planState(key, stored, inputs);
+  return placeState(key, stored, inputs);
+};

@@ -5,9 +5,9 @@ import { EN } from '@/dictionary';
 import { STAFF_EN } from '@/dictionary/staff';
 
 import { fieldLabel } from './field-label';
-import type { Edits } from './setting-rows';
+import type { Inputs } from './setting-rows';
 import { fmtPct, formatValue } from './setting-units';
-import { changingEdits, patchOver, settingsForm } from './settings-form';
+import { inputsOf, settingsForm } from './settings-form';
 
 const read = (fields: object) => settingsRecord.read('platform', fields);
 
@@ -27,7 +27,7 @@ describe('the patch', () => {
     promoPushesPerDay: 2,
   });
 
-  test.each<[string, Edits, object]>([
+  test.each<[string, Inputs, object]>([
     ['an untouched form', {}, {}],
     [
       'stored values typed again',
@@ -68,8 +68,8 @@ describe('the patch', () => {
     ],
     ['one contact cleared', { 'contact.phone': '' }, { contact: { ...CONTACT, phone: '' } }],
     ['every contact cleared', { 'contact.phone': '', 'contact.email': ' ' }, {}],
-  ])('of %s', (_, edits, patch) => {
-    const form = settingsForm(stored, edits);
+  ])('of %s', (_, typed, patch) => {
+    const form = settingsForm(stored, { ...inputsOf(stored), ...typed });
     expect(form.patch).toStrictEqual(patch);
     expect(form).toMatchObject({ dirty: Object.keys(patch).length > 0, invalid: false });
   });
@@ -92,27 +92,6 @@ test('a stored value out of range blocks the save until it is blanked', () => {
   expect(settingsForm(stored, { lockTtlMinutes: '' })).toMatchObject({
     invalid: false,
     dirty: false,
-  });
-});
-
-test('only edits that change something outlive a change of the document', () => {
-  const stored = read({ qrTokenTtlMinutes: 30, contact: CONTACT, pointsEnabled: true });
-  const edits = {
-    qrTokenTtlMinutes: '30.0',
-    'contact.phone': '7700 ',
-    pointsEnabled: true,
-    lockTtlMinutes: '9',
-    platformFeeRate: '99',
-  };
-  expect(changingEdits(stored, edits)).toEqual({ lockTtlMinutes: '9', platformFeeRate: '99' });
-});
-
-test('a value typed as it is shown undoes no change that is not shown yet', () => {
-  const shown = read({ qrTokenTtlMinutes: 30, contact: CONTACT });
-  const stored = read({ qrTokenTtlMinutes: 45, contact: { ...CONTACT, phone: '8800' } });
-  const edits = { qrTokenTtlMinutes: '30.0', 'contact.phone': '7700', 'contact.email': 'c@d.mn' };
-  expect(patchOver(stored, shown, edits)).toEqual({
-    contact: { ...CONTACT, phone: '8800', email: 'c@d.mn' },
   });
 });
 

@@ -2,35 +2,23 @@ import type { SettingsPatch } from '@/admin/shared/settings-calls';
 import type { StoredSettings } from '@/admin/shared/settings-record';
 import { SETTING_KEYS, SETTINGS } from '@/admin/shared/settings-table';
 
-import { settingState, type Edits } from './setting-rows';
+import { settingState, type Inputs } from './setting-rows';
 
-/** The form as the edits leave it over the stored document: its rows, and what a save would send. */
-export function settingsForm(stored: StoredSettings, edits: Edits) {
-  const states = SETTING_KEYS.map((key) => ({ key, ...settingState(key, stored, edits) }));
+/** The form over the stored document: its rows, and what a save would send. */
+export function settingsForm(stored: StoredSettings, inputs: Inputs) {
+  const states = SETTING_KEYS.map((key) => ({ key, ...settingState(key, stored, inputs) }));
   const rows = states.flatMap(({ key, rows }) =>
     rows.map((row) => ({ ...row, section: SETTINGS[key].section })),
   );
+  const changes = states.filter(({ change }) => change !== undefined);
   return {
     rows,
-    patch: states.reduce<SettingsPatch>((all, { patch }) => ({ ...all, ...patch }), {}),
-    dirty: rows.some((row) => row.inPatch),
+    patch: changes.reduce<SettingsPatch>((all, { key, change }) => ({ ...all, [key]: change }), {}),
+    dirty: changes.length > 0,
     invalid: rows.some((row) => row.kind === 'number' && row.error !== undefined),
   };
 }
 
-/** The edits that a save would send, or that have to be corrected first. */
-export function changingEdits(stored: StoredSettings, edits: Edits): Edits {
-  const changing = settingsForm(stored, edits).rows.filter(
-    (row) => row.inPatch || (row.kind === 'number' && row.error !== undefined),
-  );
-  return Object.fromEntries(
-    changing.flatMap(({ path }) => {
-      const edit = edits[path];
-      return edit === undefined ? [] : [[path, edit]];
-    }),
-  );
-}
-
-/** What to save over `stored`: only what has been changed in the settings that were shown. */
-export const patchOver = (stored: StoredSettings, shown: StoredSettings, edits: Edits) =>
-  settingsForm(stored, changingEdits(shown, edits)).patch;
+/** The inputs as they show the stored document. */
+export const inputsOf = (stored: StoredSettings): Inputs =>
+  Object.fromEntries(settingsForm(stored, {}).rows.map(({ path, value }) => [path, value]));

@@ -92,8 +92,7 @@ export function ImageSlot({ slot, savedUrl = '', read, emptyPreview }: ImageSlot
           autoCapitalize="none"
           placeholder="https://…"
           editable={!busy && !file}
-          value={state.text}
-          onChangeText={state.type}
+          {...state.bind('text')}
         />
       </AdminField>
       <NoteBlock tone="green" icon={IconCamera}>

@@ -1,31 +1,29 @@
-import { useState } from 'react';
-
 import { usePageError, useRecordDialog, useStaffAction, useUpload } from '@/admin/kit';
 import { isKind, type UploadFile } from '@/admin/kit/uploads/upload-file';
 import { adminUpdateSettings } from '@/admin/shared/settings-calls';
 import type { ReadStatus } from '@/core/backend/live';
 import { useT } from '@/core/language/use-t';
 import { holdScreen } from '@/core/screen-hold';
+import { useEdits } from '@/core/use-fields';
 import { useToast } from '@/design-system';
 
 import type { Slot } from './slots';
 
+const draftOf = (text: string): { text: string; file: UploadFile | null } => ({ text, file: null });
+
 export function useImageSlot({ key, folder }: Slot, savedUrl: string, read: ReadStatus) {
   const t = useT();
   const toast = useToast();
-  const [file, setFile] = useState<UploadFile | null>(null);
-  // Null while the field is untouched and follows the saved address.
-  const [typed, setTyped] = useState<string | null>(null);
-  const text = typed ?? savedUrl;
-  const url = text.trim();
+  const { values, set, bind, restart } = useEdits(savedUrl, draftOf);
+  const { file } = values;
+  const url = values.text.trim();
   const { percent, withUpload, giveUp } = useUpload();
   const note = usePageError();
   const outcome = { page: note, quiet: true };
 
   async function store(address: string | null) {
     await holdScreen(() => adminUpdateSettings({ [key]: address }));
-    setFile(null);
-    setTyped(null);
+    restart(draftOf(address ?? ''));
     toast.success(address ? t('Зураг шинэчлэгдлээ.') : t('Зураг устлаа.'));
   }
 
@@ -51,17 +49,16 @@ export function useImageSlot({ key, folder }: Slot, savedUrl: string, read: Read
 
   return {
     file,
-    text,
     previewUri: file?.uri ?? (url || savedUrl),
     changed: file !== null || url !== savedUrl,
     percent,
     giveUp,
-    type: setTyped,
+    bind,
     pick(picked: UploadFile) {
       note.clear();
-      setFile(picked);
+      set({ file: picked });
     },
-    dropFile: () => setFile(null),
+    dropFile: () => set({ file: null }),
     error: note.message,
     saving,
     removal,

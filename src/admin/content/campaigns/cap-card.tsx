@@ -12,7 +12,7 @@ import { useDailyCap } from './use-daily-cap';
 /** `campaigns` is null until their read has loaded. */
 export function CapCard({ campaigns }: { campaigns: readonly Campaign[] | null }) {
   const t = useT();
-  const { read, saved, text, type, unsaved, saving, save } = useDailyCap();
+  const { read, saved, input, unsaved, saving, save } = useDailyCap();
   const title = t('Өдөрт хамгийн ихдээ');
 
   return (
@@ -30,13 +30,7 @@ export function CapCard({ campaigns }: { campaigns: readonly Campaign[] | null }
       </Text>
       <ReadGate read={read}>
         <HStack wrap gap={SP.sm}>
-          <AdminInput
-            label={title}
-            inputMode="numeric"
-            value={text}
-            onChangeText={type}
-            style={styles.input}
-          />
+          <AdminInput label={title} inputMode="numeric" style={styles.input} {...input} />
           <Text style={TEXT.label}>{t('мэдэгдэл / өдөр')}</Text>
           <AdminBtn
             busy={saving}

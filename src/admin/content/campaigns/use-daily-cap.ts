@@ -1,12 +1,13 @@
-import { useState } from 'react';
-
 import { useStaffAction } from '@/admin/kit';
 import { adminUpdateSettings } from '@/admin/shared/settings-calls';
 import { usePlatformSettings } from '@/admin/shared/use-platform-settings';
 import { digitsOf } from '@/core/format/phone';
 import { useT } from '@/core/language/use-t';
+import { useEdits } from '@/core/use-fields';
 
 const MAX_PER_DAY = 6;
+
+const draftOf = (cap: number) => ({ text: String(cap) });
 
 /** The daily maximum of campaign messages, as saved and as typed. */
 export function useDailyCap() {
@@ -14,13 +15,14 @@ export function useDailyCap() {
   const { stored, ...read } = usePlatformSettings();
   const saved = stored.promoPushesPerDay;
 
-  // What is typed lasts until the settings next change.
-  const [typed, setTyped] = useState<{ text: string; over: typeof stored }>();
-  const text = typed?.over === stored ? typed.text : String(saved);
-  const value = Number(text);
+  const { values, bind, restart } = useEdits(saved, draftOf);
+  const value = Number(values.text);
   const valid = value <= MAX_PER_DAY;
 
-  const store = () => adminUpdateSettings({ promoPushesPerDay: value });
+  async function store() {
+    await adminUpdateSettings({ promoPushesPerDay: value });
+    restart(draftOf(value));
+  }
   const saving = useStaffAction(store, {
     done: value === 0 ? t('Автомат мэдэгдэл унтраалаа') : t('Хадгалагдлаа'),
     failed: 'Хадгалахад алдаа гарлаа.',
@@ -29,8 +31,7 @@ export function useDailyCap() {
   return {
     read,
     saved,
-    text,
-    type: (input: string) => setTyped({ text: digitsOf(input), over: stored }),
+    input: bind('text', digitsOf),
     unsaved: valid && value !== saved,
     saving: saving.busy,
     save: () => void (valid && saving.run()),

@@ -47,6 +47,7 @@ export function useRecordDialog<Row, Values extends object>({
 }: RecordDialogOptions<Row, Values>) {
   const { list, idOf, nameOf, page } = options;
   const formOf = (record?: Row): Values => ({ ...blank, ...(record && valuesOf?.(record)) });
+  // They follow no live record, so that nothing changes under the user's eyes.
   const { over, restart, ...fields } = useEdits<Row | undefined, Values>(undefined, formOf);
   const [chosen, setChosen] = useState<Row>();
   const close = () => setChosen(undefined);

@@ -29,8 +29,8 @@ export interface FormContext {
 }
 
 /**
- * The call that stores a form. It is given the record as the server has it by then with what has been
- * changed in the form; `live` is that record itself, if there is one.
+ * The call that stores a form. Of a stored record, `values` are those that the server has by then with
+ * what has been changed in the form, and `live` is that record itself.
  */
 type SaveCall<Row, Values> = (values: Values, live?: Row) => Promise<unknown>;
 
@@ -132,7 +132,6 @@ export function useEditor<Row, Values extends object>(options: EditorOptions<Row
   /** Changes nothing during a save, or it would be lost with the form. */
   const set = (change: Change<Values>) =>
     update(({ running, edits }) => (running === 'save' ? {} : { edits: edited(edits, change) }));
-  const setError = (error: string | null) => update(() => ({ error: error && t(error) }));
 
   /** An upload keeps its form, which shows its progress and can give it up. */
   function open(opening: Pick<OpenForm<Values>, 'id' | 'isNew' | 'edits'>) {
@@ -186,16 +185,18 @@ export function useEditor<Row, Values extends object>(options: EditorOptions<Row
     const { id, isNew, edits } = form;
     const objection = isNew || list.confirmed ? check(edits.values) : NO_CONNECTION;
     if (objection) {
-      if (loud) toast.error(t(objection));
-      return setError(objection);
+      const error = t(objection);
+      if (loud) toast.error(error);
+      return update(() => ({ error }));
     }
 
     async function store(context: FormContext) {
       const call = await save(edits.values, context);
-      // By now the record may hold what others have changed since the form opened.
       await holdScreen(async () => {
-        const live = isNew ? undefined : await fetch(id);
-        await call(changesOver(live ? valuesOf(live) : blank, edits), live);
+        if (isNew) return call(edits.values);
+        // By now the record may hold what others have changed since the form opened.
+        const live = await fetch(id);
+        return call(changesOver(valuesOf(live), edits), live);
       });
     }
     const done = isNew ? added : saved;
@@ -222,7 +223,6 @@ export function useEditor<Row, Values extends object>(options: EditorOptions<Row
     edit,
     cancel,
     submit,
-    setError,
     /** Uploads while the form stays open, as for a gallery. The form cannot be saved meanwhile. */
     runUpload: (work: Work, failedText = failed?.upload ?? 'Зураг хуулахад алдаа гарлаа.') =>
       run('upload', failedText, work),

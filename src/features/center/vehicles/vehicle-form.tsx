@@ -6,6 +6,7 @@ import {
   DecimalInput,
   Divider,
   ErrorNote,
+  FieldLock,
   FormButtons,
   PlateInput,
   TextField,
@@ -38,10 +39,12 @@ export function VehicleForm({ vehicle, onClose }: VehicleFormProps) {
       <Text accessibilityRole="header" style={TYPE.heading}>
         {title}
       </Text>
-      <Text style={styles.section}>{t('Машин')}</Text>
-      <MachineFields bind={form.bind} />
-      <Divider />
-      <PeopleFields form={form} />
+      <FieldLock locked={form.busy} style={styles.form}>
+        <Text style={styles.section}>{t('Машин')}</Text>
+        <MachineFields bind={form.bind} />
+        <Divider />
+        <PeopleFields form={form} />
+      </FieldLock>
       <ErrorNote>{form.error}</ErrorNote>
       <FormButtons
         size="md"

@@ -10,9 +10,13 @@ import type { KycFormState } from './use-kyc-form';
 
 const PROFESSIONS = [...PROFESSION_OPTIONS, OTHER_PROFESSION];
 
-export function DetailFields({ form, accent }: { form: KycFormState; accent: string }) {
+interface DetailFieldsProps {
+  details: KycFormState['details'];
+  accent: string;
+}
+
+export function DetailFields({ details: { values, set, bind }, accent }: DetailFieldsProps) {
   const t = useT();
-  const { details, edit } = form;
 
   return (
     <>
@@ -21,32 +25,29 @@ export function DetailFields({ form, accent }: { form: KycFormState; accent: str
         placeholder="99112233"
         keyboardType="phone-pad"
         accent={accent}
-        value={details.phone}
-        onChangeText={(typed) => edit({ phone: cleanPhoneInput(typed) })}
+        {...bind('phone', cleanPhoneInput)}
       />
       <AuthField
         {...MN_TEXT_PROPS}
         label={t('Байгууллага / СӨХ-ийн регистрийн дугаар (заавал биш)')}
         placeholder="9011223344"
         accent={accent}
-        value={details.registrationNumber}
-        onChangeText={(registrationNumber) => edit({ registrationNumber })}
+        {...bind('registrationNumber')}
       />
       <Dropdown
         label={t('Мэргэжил / албан тушаал')}
         placeholder={t('Сонгох…')}
         options={PROFESSIONS}
-        value={details.profession}
-        onSelect={(profession) => edit({ profession })}
+        value={values.profession}
+        onSelect={(profession) => set({ profession })}
       />
-      {details.profession === OTHER_PROFESSION ? (
+      {values.profession === OTHER_PROFESSION ? (
         <AuthField
           {...MN_TEXT_PROPS}
           label={t('Мэргэжлээ бичнэ үү')}
           placeholder={t('Жишээ: Ахлах мэргэжилтэн')}
           accent={accent}
-          value={details.professionOther}
-          onChangeText={(professionOther) => edit({ professionOther })}
+          {...bind('professionOther')}
         />
       ) : null}
     </>

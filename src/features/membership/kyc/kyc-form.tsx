@@ -69,7 +69,7 @@ function Form({ role, profile }: { role: BusinessRole; profile: UserProfile | nu
     >
       <RejectionNote profile={profile} style={styles.rejection} />
       {stats.kycDocsEnabled ? <DocumentSlots role={role} form={form} /> : null}
-      <DetailFields form={form} accent={accent} />
+      <DetailFields details={form.details} accent={accent} />
       <ErrorNote>{form.error}</ErrorNote>
     </OnboardScaffold>
   );

@@ -1,10 +1,9 @@
-import { useState } from 'react';
-
 import { isValidPhone } from '@/core/format/phone';
 import type { UserProfile } from '@/core/identity/account';
 import { useAuth } from '@/core/identity/use-auth';
 import { useNav } from '@/core/navigation/use-nav';
 import { useAction } from '@/core/use-action';
+import { useFields } from '@/core/use-fields';
 import { submitKyc } from '@/domain/membership/kyc-calls';
 import { useMyKycDocs } from '@/domain/membership/queries';
 import type { KycDocType } from '@/domain/membership/records';
@@ -13,7 +12,7 @@ import { REQUIRED_KYC_DOCS } from '@/domain/platform/constants';
 import type { BusinessRole } from '../business-role';
 import { refreshToken } from '../refresh-token';
 import { isOnFile } from './documents';
-import { prefilledDetails, toSubmission, type KycDetails } from './kyc-details';
+import { prefilledDetails, toSubmission } from './kyc-details';
 import { useKycUploads } from './use-kyc-uploads';
 
 /** The verification form's state, prefilled once from the profile it starts with. */
@@ -21,11 +20,11 @@ export function useKycForm(role: BusinessRole, profile: UserProfile | null) {
   const { go } = useNav();
   const { user } = useAuth();
   const { docs, error: docsError } = useMyKycDocs();
-  const [details, setDetails] = useState(() => prefilledDetails(profile));
+  const details = useFields(prefilledDetails(profile));
 
   const sending = useAction(
     async () => {
-      await submitKyc(toSubmission(details));
+      await submitKyc(toSubmission(details.values));
       await refreshToken(user);
       go('/pending', { replace: true });
     },
@@ -46,9 +45,8 @@ export function useKycForm(role: BusinessRole, profile: UserProfile | null) {
     // Once the form has left, a failed upload would go unseen.
     canSend: complete && uploading.length === 0,
     pick: (kind: KycDocType) => void pick(kind),
-    edit: (change: Partial<KycDetails>) => setDetails((before) => ({ ...before, ...change })),
     send: () => {
-      if (isValidPhone(details.phone)) void sending.run();
+      if (isValidPhone(details.values.phone)) void sending.run();
       else sending.setError('Утасны дугаар яг 8 оронтой байх ёстой.');
     },
   };

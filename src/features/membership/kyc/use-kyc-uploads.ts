@@ -5,6 +5,7 @@ import { imageProblem, pickImage } from '@/core/device/pick-image';
 import { useUid } from '@/core/identity/use-auth';
 import { useT } from '@/core/language/use-t';
 import { sharedState } from '@/core/shared-state';
+import { useToast } from '@/design-system';
 import { addKycDoc } from '@/domain/membership/add-kyc-doc';
 import type { KycDocType } from '@/domain/membership/records';
 import { KYC_MAX_FILE_BYTES } from '@/domain/platform/constants';
@@ -15,6 +16,7 @@ const uploads = sharedState<readonly { owner: string; kind: KycDocType }[]>([]);
 /** Picks and uploads document images, several at a time. Problems go to the form's one error note. */
 export function useKycUploads(setError: (message: string | null) => void) {
   const t = useT();
+  const toast = useToast();
   const uid = useUid();
   const running = uploads.use((all) => all).filter(({ owner }) => owner === uid);
 
@@ -41,9 +43,10 @@ export function useKycUploads(setError: (message: string | null) => void) {
       const code = errorCode(failure);
       // eslint-disable-next-line no-console -- Support needs this one in the error log: it blocks a sign-up.
       console.error('KYC upload failed', code, errorMessage(failure, ''));
-      setError(
-        `${t('Ачаалахад алдаа гарлаа')}${code && ` (${code})`}: ${t(failureMessage(failure))}`,
-      );
+      const message = `${t('Ачаалахад алдаа гарлаа')}${code && ` (${code})`}: ${t(failureMessage(failure))}`;
+      setError(message);
+      // Whoever has left this form, or opened it anew, would send the next one without the picture.
+      toast.error(message);
     }
   }
 

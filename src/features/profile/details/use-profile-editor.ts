@@ -4,6 +4,7 @@ import type { UserProfile } from '@/core/identity/account';
 import { useT } from '@/core/language/use-t';
 import { noteChange } from '@/core/screen-hold';
 import { useAction } from '@/core/use-action';
+import { useEdits } from '@/core/use-fields';
 import { useToast } from '@/design-system';
 import type { ProfileUpdates } from '@/domain/account/profile-calls';
 import { saveDetails } from '@/domain/account/save-details';
@@ -17,63 +18,66 @@ import {
   needsCode,
   validate,
   type FieldErrors,
-  type ProfileForm,
 } from './profile-form';
 
 const TOP_TO_BOTTOM = ['displayName', 'email', 'phone', 'orgName', 'centerName'] as const;
 
-interface Edit {
-  /** The account as the form opened with it, so that a field nobody touched is no change. */
-  opened: UserProfile;
-  form: ProfileForm;
+/** A change that waits for its e-mail code, and the address that the account had before it. */
+interface PendingContact {
+  updates: ProfileUpdates;
+  accountEmail: string;
 }
 
 /** The edit mode of the profile. */
 export function useProfileEditor(account: UserProfile) {
   const t = useT();
   const toast = useToast();
-  const [edit, setEdit] = useState<Edit | null>(null);
+  const [editing, setEditing] = useState(false);
+  const { values: form, set: change, restart } = useEdits(account, formFrom);
   const [errors, setErrors] = useState<FieldErrors>({});
   const [saved, setSaved] = useState(false);
-  const [pendingContact, setPendingContact] = useState<ProfileUpdates | null>(null);
+  const [pendingContact, setPendingContact] = useState<PendingContact | null>(null);
 
-  const { opened, form } = edit ?? { opened: account, form: formFrom(account) };
-  const updates = buildUpdates(form, opened);
+  const updates = buildUpdates(form, account);
 
   const direct = useAction(() => saveDetails(updates), undefined, {
     hold: true,
     onDone: finishSave,
   });
 
-  function restart(next: Edit | null) {
-    setEdit(next);
+  /** Either way the form shows the account as it is. */
+  function switchTo(edit: boolean) {
+    setEditing(edit);
+    restart(formFrom(account));
     setErrors({});
     direct.setError(null);
   }
 
   function save() {
-    const found = validate(form, opened);
+    const found = validate(form, account);
     setErrors(found);
     if (!isEmpty(found)) return;
 
     direct.setError(null);
-    if (needsCode(updates, account)) setPendingContact(updates);
+    const accountEmail = account.email ?? '';
+    if (needsCode(updates, account)) setPendingContact({ updates, accountEmail });
     else void direct.run();
   }
 
   async function finishSave() {
     setPendingContact(null);
-    restart(null);
+    switchTo(false);
     setSaved(true);
-    if (!pendingContact?.email) return toast.success(t('Хадгалагдлаа'));
+    const address = pendingContact?.updates.email;
+    if (!address) return toast.success(t('Хадгалагдлаа'));
 
     toast.info(t('И-мэйл солигдлоо. Шинэ хаягаараа дахин нэвтэрнэ үү.'));
-    await followAddress(opened.email ?? '', pendingContact.email);
+    await followAddress(pendingContact.accountEmail, address);
     await checkSession();
   }
 
   return {
-    editing: edit !== null,
+    editing,
     /** The stored values outside edit mode. */
     form,
     /**
@@ -83,20 +87,18 @@ export function useProfileEditor(account: UserProfile) {
       error: errors[field],
       revealOn: field === TOP_TO_BOTTOM.find((each) => errors[each]) && errors,
     }),
-    canSave: edit !== null && !isEmpty(updates),
+    canSave: !isEmpty(updates),
     saving: direct.busy,
     saveError: direct.error,
     /** Something was saved during this visit. */
     saved,
-    /** The change that waits for its e-mail code. */
     pendingContact,
-    change: (values: Partial<ProfileForm>) =>
-      setEdit((current) => current && { ...current, form: { ...current.form, ...values } }),
-    startEdit: () => restart({ opened: account, form: formFrom(account) }),
+    change,
+    startEdit: () => switchTo(true),
     cancelEdit() {
       // Other rows take the place of the form's buttons, on which a second tap may be on its way.
       noteChange();
-      restart(null);
+      switchTo(false);
     },
     dropPendingContact: () => setPendingContact(null),
     save,

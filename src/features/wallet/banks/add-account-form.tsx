@@ -27,8 +27,8 @@ interface AddAccountFormProps extends AccountFormProps {
 /** The card in which a new bank account is typed. */
 export function AddAccountForm({ accent, busy, ...props }: AddAccountFormProps) {
   const t = useT();
-  const { draft, onClose } = props;
-  const { error, change, submit } = useAccountForm(props);
+  const { values, set, bind } = props.draft;
+  const { error, submit } = useAccountForm(props);
 
   return (
     <Card style={styles.card}>
@@ -38,8 +38,8 @@ export function AddAccountForm({ accent, busy, ...props }: AddAccountFormProps) 
       <FieldLock locked={busy} style={styles.fields}>
         <LabelledField label={t('Банк')}>
           <BankSelect
-            value={draft.bankName}
-            onChange={(bankName) => change({ bankName })}
+            value={values.bankName}
+            onChange={(bankName) => set({ bankName })}
             accent={accent}
           />
         </LabelledField>
@@ -48,8 +48,7 @@ export function AddAccountForm({ accent, busy, ...props }: AddAccountFormProps) 
             label={t('Дансны дугаар')}
             placeholder={`${t('Жишээ')}: 5012345678`}
             inputMode="numeric"
-            value={draft.accountNumber}
-            onChangeText={(accountNumber) => change({ accountNumber })}
+            {...bind('accountNumber')}
           />
         </LabelledField>
         <LabelledField label={t('IBAN (заавал биш)')}>
@@ -57,8 +56,7 @@ export function AddAccountForm({ accent, busy, ...props }: AddAccountFormProps) 
             label={t('IBAN (заавал биш)')}
             placeholder="MN12 0005 0012 3456 7890"
             autoCapitalize="characters"
-            value={draft.ibanNumber}
-            onChangeText={(text) => change({ ibanNumber: cleanIban(text) })}
+            {...bind('ibanNumber', cleanIban)}
           />
           <Text style={TYPE.eyebrow}>{t('Мэдэхгүй бол хоосон орхиж болно.')}</Text>
         </LabelledField>
@@ -66,8 +64,7 @@ export function AddAccountForm({ accent, busy, ...props }: AddAccountFormProps) 
           <TextField
             label={t('Данс эзэмшигчийн нэр')}
             placeholder={t('Дансны нэр дээрх ёсоор')}
-            value={draft.accountHolderName}
-            onChangeText={(accountHolderName) => change({ accountHolderName })}
+            {...bind('accountHolderName')}
           />
         </LabelledField>
       </FieldLock>
@@ -76,7 +73,7 @@ export function AddAccountForm({ accent, busy, ...props }: AddAccountFormProps) 
       </NoteBlock>
       <ErrorNote>{error}</ErrorNote>
       <HStack gap={10}>
-        <CompactButton label={t('Болих')} onPress={onClose} style={styles.button} />
+        <CompactButton label={t('Болих')} onPress={props.onClose} style={styles.button} />
         <CompactButton
           label={t('Нэмэх')}
           fill={fillForWhiteText(accent.fg)}

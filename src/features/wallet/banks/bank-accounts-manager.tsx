@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 
 import { isAnswered } from '@/core/backend/live';
 import { useT } from '@/core/language/use-t';
+import { useFields } from '@/core/use-fields';
 import { useRowsMoved } from '@/core/use-rows-moved';
 import {
   AddRowButton,
@@ -28,7 +29,7 @@ export function BankAccountsManager() {
   const accent = useRoleAccent();
   const banks = useBankAccounts();
   const [adding, setAdding] = useState(false);
-  const [draft, setDraft] = useState(EMPTY_DRAFT);
+  const draft = useFields(EMPTY_DRAFT);
 
   return (
     <>
@@ -39,7 +40,6 @@ export function BankAccountsManager() {
       {adding ? (
         <AddAccountForm
           draft={draft}
-          setDraft={setDraft}
           addAccount={banks.addAccount}
           accent={accent}
           busy={banks.busy}

@@ -1,7 +1,6 @@
-import type { Dispatch, SetStateAction } from 'react';
-
 import { useT } from '@/core/language/use-t';
 import { useAction } from '@/core/use-action';
+import type { Fields } from '@/core/use-fields';
 import { useToast } from '@/design-system';
 import type { NewBankAccount } from '@/domain/wallet/bank-accounts';
 
@@ -9,14 +8,13 @@ import { checkDraft, EMPTY_DRAFT, type AccountDraft } from './account-draft';
 
 export interface AccountFormProps {
   /** It survives a cancel, and is cleared once the account is stored. */
-  draft: AccountDraft;
-  setDraft: Dispatch<SetStateAction<AccountDraft>>;
+  draft: Fields<AccountDraft>;
   addAccount: (account: NewBankAccount) => Promise<void>;
   onClose: () => void;
 }
 
 /** The saving of a draft. Offline it waits for the connection, so it cannot hold the screen. */
-export function useAccountForm({ draft, setDraft, addAccount, onClose }: AccountFormProps) {
+export function useAccountForm({ draft, addAccount, onClose }: AccountFormProps) {
   const t = useT();
   const toast = useToast();
 
@@ -25,7 +23,7 @@ export function useAccountForm({ draft, setDraft, addAccount, onClose }: Account
       await addAccount(account).catch((cause: unknown) => {
         throw new Error('Данс нэмэхэд алдаа гарлаа. Дахин оролдоно уу.', { cause });
       });
-      setDraft(EMPTY_DRAFT);
+      draft.set(EMPTY_DRAFT);
       toast.success(t('Данс нэмэгдлээ'));
     },
     undefined,
@@ -34,9 +32,8 @@ export function useAccountForm({ draft, setDraft, addAccount, onClose }: Account
 
   return {
     error: save.error,
-    change: (fields: Partial<AccountDraft>) => setDraft((current) => ({ ...current, ...fields })),
     submit() {
-      const checked = checkDraft(draft);
+      const checked = checkDraft(draft.values);
       if ('problem' in checked) save.setError(checked.problem);
       else void save.run(checked.account);
     },
