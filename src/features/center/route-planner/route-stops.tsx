@@ -12,7 +12,7 @@ import type { RouteActions } from './use-route-actions';
 /** The orders on the shown route, under their map. */
 export function RouteStops({ plan, actions }: { plan: VehiclePlan; actions: RouteActions }) {
   const t = useT();
-  const { route, stops } = plan;
+  const { stops } = plan;
   const moved = useRowsMoved(stops.map(({ orderId }) => orderId));
 
   return (
@@ -27,7 +27,7 @@ export function RouteStops({ plan, actions }: { plan: VehiclePlan; actions: Rout
           <OrderCard
             order={stop}
             variant="assigned"
-            onMove={() => actions.unassign(stop.orderId, route)}
+            onMove={() => actions.unassign(stop.orderId)}
           />
         </RowGuard>
       ))}
