@@ -68,7 +68,7 @@ function Summary({ stops, runs }: { stops: PickupOrder[]; runs: VehicleRun[] }) 
     <Card style={styles.summary}>
       <HStack gap={SP.sm}>
         <Text style={styles.count}>
-          {`${stops.length} ${t('зогсоол')}`}
+          {`${stops.length} ${t('зогсоол', stops.length)}`}
           <Text style={TYPE.mutedSm}>{` · ${runs.length} ${t('машин')}${leadName}`}</Text>
         </Text>
         {stops.every(isSequenced) ? (
