@@ -1,9 +1,11 @@
+import { Text } from 'react-native';
+
 import { useT } from '@/core/language/use-t';
 import { useRowsMoved } from '@/core/use-rows-moved';
 import { RowGuard } from '@/design-system';
+import { TYPE } from '@/design-system/theme';
 import { EmptyCard } from '@/widgets/frames/empty-card';
 
-import { ListHeading } from './list-heading';
 import { OrderCard } from './order-card';
 import type { VehiclePlan } from './route-lists';
 import { RouteMap } from './route-map';
@@ -17,7 +19,9 @@ export function RouteStops({ plan, actions }: { plan: VehiclePlan; actions: Rout
 
   return (
     <>
-      <ListHeading>{`${t('Хуваарилагдсан захиалга')} (${stops.length})`}</ListHeading>
+      <Text accessibilityRole="header" style={TYPE.sectionHeader}>
+        {`${t('Хуваарилагдсан захиалга')} (${stops.length})`}
+      </Text>
       <RouteMap stops={stops} polyline={actions.resultOf(plan)?.overviewPolyline} />
       {stops.length === 0 ? (
         <EmptyCard compact text={t('Энэ машинд захиалга хуваарилаагүй байна.')} />
