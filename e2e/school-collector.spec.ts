@@ -162,6 +162,8 @@ test('a hand-in whose answer was lost is paid once, as it was sent, also from a 
   await record(pupil2.childCode, '4');
   await app.press('Ажлын дэлгэц рүү');
 
+  const withdraw = (active: boolean) => backend.patch('childItems/mat_paper', { active });
+  withdraw(false);
   await app.button('Сурагч бүртгэх').first().click();
   await app.text('Нэр эсвэл кодоор хайх').click();
   await find(pupil.childCode);
@@ -170,6 +172,7 @@ test('a hand-in whose answer was lost is paid once, as it was sent, also from a 
   await expect(paper).toBeDisabled();
   await app.press('Бүртгэх');
   await app.sees('₮5,000');
+  withdraw(true);
   expect(childHandins.where({ sessionId })).toHaveLength(2);
 
   // Whatever else the pupil brings is a hand-in of its own, and so is the same again.

@@ -45,6 +45,7 @@ export const isAimed = (press?: GestureResponderEvent) =>
 const holder = (kind: 'page' | 'screen') =>
   async function hold<Result>(work: () => Promise<Result>): Promise<Result> {
     count(kind, 1);
+    // A cover comes to lie under the finger, and after it whatever the answer brings.
     if (kind === 'screen') noteChange();
     try {
       return await work();

@@ -30,6 +30,7 @@ export { Avatar, type AvatarTone } from './display/avatar';
 export { BarTitles } from './display/bar-titles';
 export { DividedCard } from './display/divided-card';
 export { Dot } from './display/dot';
+export { Figures } from './display/figures';
 export { IconBadge } from './display/icon-badge';
 export { ImagePlaceholder } from './display/image-placeholder';
 export { InfoRow } from './display/info-row';

@@ -21,11 +21,6 @@ interface ButtonProps extends BusyProps {
   style?: StyleProp<ViewStyle>;
 }
 
-interface PrimaryButtonProps extends ButtonProps {
-  accent?: string;
-  accentPressed?: string;
-}
-
 function ButtonLabel({ color, children }: { color: string; children: ReactNode }) {
   return (
     <Text maxFontSizeMultiplier={MAX_FONT_SCALE} style={[styles.label, { color }]}>
@@ -41,13 +36,12 @@ export function PrimaryButton({
   leadingIcon,
   size = 'lg',
   accent = TOKENS.coral,
-  accentPressed,
   style,
   ...state
-}: PrimaryButtonProps) {
+}: ButtonProps & { accent?: string }) {
   const { text, disabled } = useBusy(children, state);
   const fill = disabled ? DISABLED_FILL : fillForWhiteText(accent);
-  const pressedFill = accentPressed ?? (accent === TOKENS.coral ? TOKENS.coralPressed : fill);
+  const pressedFill = accent === TOKENS.coral ? TOKENS.coralPressed : fill;
 
   return (
     <Tap

@@ -37,7 +37,6 @@ interface EmptyStateProps extends Pick<StateProps, 'title' | 'body' | 'style'> {
   icon?: IconComponent;
   accent?: Accent;
   actionLabel?: string;
-  actionIcon?: IconComponent;
   onAction?: () => void;
 }
 
@@ -46,7 +45,6 @@ export function EmptyState({
   icon = IconInbox,
   accent = TONES.coral,
   actionLabel,
-  actionIcon: ActionIcon,
   onAction,
   ...props
 }: EmptyStateProps) {
@@ -56,9 +54,6 @@ export function EmptyState({
         <CompactButton
           label={actionLabel}
           fill={accent.fg}
-          icon={
-            ActionIcon ? <ActionIcon size={17} strokeWidth={2.2} color={TOKENS.onBrand} /> : null
-          }
           onPress={onAction}
           style={styles.action}
         />

@@ -62,7 +62,7 @@ test.each([
 });
 
 const refusal = Object.assign(new Error('Дүн буруу.'), { code: 'functions/invalid-argument' });
-const sent = BLANK_DRAFT;
+const sent = { draft: BLANK_DRAFT, items: [] };
 
 test.each([
   ['no answer', [new NoAnswer()], sent],

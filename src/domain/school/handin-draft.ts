@@ -98,12 +98,20 @@ export const BLANK_DRAFT = draftOf([]);
 export interface Attempt {
   /** The server records one hand-in under a reference, so that every try needs the first one's. */
   clientRef: string;
-  /** What went out without an answer. It may be recorded, and can only be sent again as it was. */
-  unanswered?: Draft;
+  /**
+   * What went out without an answer, with the items as they were offered. It may be recorded, and
+   * can only be sent again as it was.
+   */
+  unanswered?: SentDraft;
+}
+
+interface SentDraft {
+  draft: Draft;
+  items: readonly DraftItem[];
 }
 
 /** How an attempt stands after one more try, which has failed. */
-export function afterFailure(attempt: Attempt, sent: Draft, failure: unknown): Attempt {
+export function afterFailure(attempt: Attempt, sent: SentDraft, failure: unknown): Attempt {
   if (failure instanceof NoAnswer) return { ...attempt, unanswered: sent };
   // Only the server's refusals have a code. What never left the phone has changed nothing.
   return errorCode(failure) ? { ...attempt, unanswered: undefined } : attempt;

@@ -40,11 +40,12 @@ export function useHandinDraft(
   initial = BLANK_DRAFT,
 ) {
   const [typed, setTyped] = useState(initial);
-  const unanswered = attempts.use((all) => all[childUid]?.unanswered);
-  const draft = unanswered ?? typed;
+  const sent = attempts.use((all) => all[childUid]?.unanswered);
+  const draft = sent?.draft ?? typed;
 
   const { requestId, requestLines, entries, note } = draft;
-  const items = useMemo(() => draftItems(current, requestLines), [current, requestLines]);
+  const offered = useMemo(() => draftItems(current, requestLines), [current, requestLines]);
+  const items = sent?.items ?? offered;
   const rows = items.map((item) => ({ item, entry: entries.get(item.itemId) ?? EMPTY_ENTRY }));
 
   const setEntry = useCallback(
@@ -57,8 +58,6 @@ export function useHandinDraft(
     const lines = rows.flatMap(({ item, entry }) => recordedLine(item, entry) ?? []);
     if (lines.length === 0) throw new Error('Дор хаяж нэг зүйл оруулна уу.');
     const attempt = attempts.get()[childUid] ?? { clientRef: newClientRef() };
-    // If it is refused, it can be mended here, even when another form had sent it first.
-    setTyped(draft);
 
     try {
       const handin = { sessionId, childUid, lines, note: note.trim() || undefined, requestId };
@@ -66,7 +65,9 @@ export function useHandinDraft(
       keep(childUid);
       return recorded;
     } catch (failure) {
-      keep(childUid, afterFailure(attempt, draft, failure));
+      keep(childUid, afterFailure(attempt, { draft, items }, failure));
+      // A refused one is mended in this form, even when another had sent it first.
+      setTyped(draft);
       throw failure instanceof NoAnswer ? new Error(UNANSWERED) : failure;
     }
   }
@@ -76,7 +77,7 @@ export function useHandinDraft(
     note,
     isPrepared: requestLines.length > 0,
     /** In Mongolian. */
-    lockedBecause: unanswered && UNANSWERED,
+    lockedBecause: sent && UNANSWERED,
     totalMnt: sumBy(rows, ({ item, entry }) => entryCash(item, entry)),
     setEntry,
     setNote: (text: string) => setTyped((held) => ({ ...held, note: text })),

@@ -1,11 +1,11 @@
 import { fmtMntTight } from '@/core/format/numbers';
 import { useT } from '@/core/language/use-t';
+import { Figures } from '@/design-system';
 import { qtyLabel } from '@/domain/school/items';
 import type { CollectionSession } from '@/domain/school/records';
 import { ShellEmptyState } from '@/widgets/frames/shell-empty-state';
 
 import { AmountRow } from './amount-row';
-import { Figures } from './figures';
 
 /** The pupils, hand-ins and cash of a session so far. */
 export function SessionTotals({ session }: { session: CollectionSession }) {

@@ -22,11 +22,10 @@ interface EvidenceTileProps {
   /** Called after an upload, so it must merge into the owner's latest state. */
   onChange: (photo: EvidencePhotoState) => void;
   onError: (message: string) => void;
-  height?: number;
 }
 
 /** Takes the evidence photo of one weighed line and uploads it at once. */
-export function EvidenceTile({ label, photo, onChange, onError, height = 102 }: EvidenceTileProps) {
+export function EvidenceTile({ label, photo, onChange, onError }: EvidenceTileProps) {
   const t = useT();
   const latestShot = useRef(0);
   const storedUrl = useR2Url(photo.previewUrl ? undefined : photo.path);
@@ -56,7 +55,7 @@ export function EvidenceTile({ label, photo, onChange, onError, height = 102 }: 
       aria-label={`${t('Зураг')}: ${label}`}
       aria-busy={photo.uploading}
       onPress={() => capture().catch(report)}
-      style={[styles.tile, !taken && styles.empty, { height }]}
+      style={[styles.tile, !taken && styles.empty]}
     >
       {taken ? (
         <>
@@ -80,7 +79,7 @@ export function EvidenceTile({ label, photo, onChange, onError, height = 102 }: 
 }
 
 const styles = StyleSheet.create({
-  tile: { width: '100%', overflow: 'hidden', borderRadius: RADIUS.md },
+  tile: { width: '100%', height: 102, overflow: 'hidden', borderRadius: RADIUS.md },
   empty: {
     alignItems: 'center',
     justifyContent: 'center',

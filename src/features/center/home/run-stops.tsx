@@ -20,7 +20,10 @@ export function RunStops({ run, onPress }: { run: VehicleRun; onPress: () => voi
       <HStack gap={6} style={styles.heading}>
         <IconTruck size={14} color={TOKENS.green} />
         <Text style={styles.vehicle}>
-          {dotted(vehicle ? vehicleName(vehicle) : t('Машин'), `${stops.length} ${t('зогсоол')}`)}
+          {dotted(
+            vehicle ? vehicleName(vehicle) : t('Машин'),
+            `${stops.length} ${t('зогсоол', stops.length)}`,
+          )}
         </Text>
       </HStack>
       {stops.map((stop) => (
@@ -38,7 +41,7 @@ export function RunStops({ run, onPress }: { run: VehicleRun; onPress: () => voi
             <Text style={TYPE.caption}>
               {dotted(
                 orderName(stop, t),
-                `${stop.materials.length} ${t('төрөл')}`,
+                `${stop.materials.length} ${t('төрөл', stop.materials.length)}`,
                 vehicle?.plateNumber,
               )}
             </Text>

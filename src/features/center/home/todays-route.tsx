@@ -3,7 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { fmtMnt, sumBy } from '@/core/format/numbers';
 import { useT } from '@/core/language/use-t';
 import { useNav } from '@/core/navigation/use-nav';
-import { Card, HStack } from '@/design-system';
+import { Card, Figures, HStack } from '@/design-system';
 import { SP, TOKENS, TYPE, type Accent } from '@/design-system/theme';
 import { useMyVehicles } from '@/domain/fleet/queries';
 import { calculateRouteTotals } from '@/domain/fleet/route-totals';
@@ -14,7 +14,6 @@ import { useCenterPrices } from '@/domain/orders/use-center-prices';
 import { LinkedHeader } from '@/widgets/home/linked-header';
 import { TourStep } from '@/widgets/tour/tour-step';
 
-import { StatPair } from '../display/stat-pair';
 import { Tag } from '../display/tag';
 import { isSequenced } from '../order/stop-order';
 import { vehicleName } from '../vehicles/vehicle-texts';
@@ -69,7 +68,7 @@ function Summary({ stops, runs }: { stops: PickupOrder[]; runs: VehicleRun[] }) 
     <Card style={styles.summary}>
       <HStack gap={SP.sm}>
         <Text style={styles.count}>
-          {`${stops.length} ${t('зогсоол')}`}
+          {`${stops.length} ${t('зогсоол', stops.length)}`}
           <Text style={TYPE.mutedSm}>{` · ${runs.length} ${t('машин')}${leadName}`}</Text>
         </Text>
         {stops.every(isSequenced) ? (
@@ -78,9 +77,11 @@ function Summary({ stops, runs }: { stops: PickupOrder[]; runs: VehicleRun[] }) 
           <Tag tone={UNORDERED}>{t('Дараалал тодорхойгүй')}</Tag>
         )}
       </HStack>
-      <StatPair
-        left={{ value: prices ? weight(stops, prices) : '…', label: t('Тооцоолсон ачаа') }}
-        right={{ value: prices ? worth(stops, prices) : '…', label: t('Тооцоолсон үнэ') }}
+      <Figures
+        cells={[
+          { label: t('Тооцоолсон ачаа'), value: prices ? weight(stops, prices) : '…' },
+          { label: t('Тооцоолсон үнэ'), value: prices ? worth(stops, prices) : '…' },
+        ]}
       />
     </Card>
   );

@@ -3,11 +3,9 @@ import { StyleSheet, Text, View } from 'react-native';
 import { fmtMnt } from '@/core/format/numbers';
 import { formatUnit } from '@/core/format/units';
 import { useT } from '@/core/language/use-t';
-import { Card, Divider, HStack, IconStar } from '@/design-system';
+import { Card, Divider, Figures, HStack, IconStar } from '@/design-system';
 import { RADIUS, SP, TOKENS, TYPE } from '@/design-system/theme';
 import type { PerformanceFigures } from '@/domain/performance/figures';
-
-import { StatPair } from '../display/stat-pair';
 
 interface FiguresCardProps {
   figures: PerformanceFigures;
@@ -37,12 +35,14 @@ export function FiguresCard({ figures, loading, periodLabel }: FiguresCardProps)
         ) : null}
       </HStack>
       <Divider />
-      <StatPair
-        left={{ value: known(String(ordersCompleted)), label: t('хүлээн авсан ачилт') }}
-        right={{
-          value: known(`${Math.round(kgCollected)} ${formatUnit('kg')}`),
-          label: t('цуглуулсан жин'),
-        }}
+      <Figures
+        cells={[
+          { label: t('хүлээн авсан ачилт'), value: known(String(ordersCompleted)) },
+          {
+            label: t('цуглуулсан жин'),
+            value: known(`${Math.round(kgCollected)} ${formatUnit('kg')}`),
+          },
+        ]}
       />
       <Text style={TYPE.eyebrow}>
         {t('Жинд зөвхөн килограммаар авдаг материал ордог. Ширхэгээр авдаг зүйл тоологдохгүй.')}

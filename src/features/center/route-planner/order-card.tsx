@@ -71,7 +71,7 @@ export function OrderCard(props: OrderCardProps) {
           <Text style={TYPE.strong}>{prices ? worth(materials, prices) : '…'}</Text>
         </HStack>
         <Text style={TYPE.caption}>
-          {dotted(`${materials.length} ${t('төрөл')}`, firstWindowText(order, t))}
+          {dotted(`${materials.length} ${t('төрөл', materials.length)}`, firstWindowText(order, t))}
         </Text>
         {order.hasOpenIssue ? (
           <Tag tone={TONES.amber} icon={IconAlertTriangle}>

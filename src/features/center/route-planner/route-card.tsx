@@ -3,13 +3,12 @@ import { StyleSheet } from 'react-native';
 import { dotted } from '@/core/format/join';
 import { fmtMnt } from '@/core/format/numbers';
 import { useT } from '@/core/language/use-t';
-import { Card, IconRefresh, InlineNote, PrimaryButton } from '@/design-system';
+import { Card, Figures, IconRefresh, InlineNote, PrimaryButton } from '@/design-system';
 import { CTR_ACCENT, SP, TOKENS } from '@/design-system/theme';
 import { useMyAddress } from '@/domain/addresses/queries';
 import { calculateRouteTotals } from '@/domain/fleet/route-totals';
 import { useCenterPrices } from '@/domain/orders/use-center-prices';
 
-import { StatPair } from '../display/stat-pair';
 import { PersonLine } from '../vehicles/person-line';
 import { VehicleHead } from '../vehicles/vehicle-head';
 import { CapacityBar } from './capacity-bar';
@@ -46,12 +45,14 @@ export function RouteCard({ plan, actions }: { plan: VehiclePlan; actions: Route
         />
         <PersonLine title={t('Жолооч')} name={vehicle.driverName} phone={vehicle.driverPhone} />
         <CapacityBar kg={totals?.totalEstimatedKg} capacityKg={vehicle.capacityKg} />
-        <StatPair
-          left={{
-            value: totals ? fmtMnt(totals.totalEstimatedValueMnt) : '…',
-            label: t('Нийт үнэлэмж'),
-          }}
-          right={{ value: String(stops.length), label: t('зогсоол') }}
+        <Figures
+          cells={[
+            {
+              label: t('Нийт үнэлэмж'),
+              value: totals ? fmtMnt(totals.totalEstimatedValueMnt) : '…',
+            },
+            { label: t('зогсоол'), value: stops.length },
+          ]}
         />
         {result ? (
           <RouteResult

@@ -1,14 +1,14 @@
 import { useState } from 'react';
+import { Text } from 'react-native';
 
 import { useT } from '@/core/language/use-t';
 import { useRowsMoved } from '@/core/use-rows-moved';
 import { HStack, InlineNote, RowGuard } from '@/design-system';
-import { SP } from '@/design-system/theme';
+import { SP, TYPE } from '@/design-system/theme';
 import type { PickupOrder } from '@/domain/orders/records';
 import { EmptyCard } from '@/widgets/frames/empty-card';
 
 import { CountChip } from './count-chip';
-import { ListHeading } from './list-heading';
 import { OrderCard } from './order-card';
 import type { PlannerCalendar } from './planner-days';
 import { unassignedLists } from './route-lists';
@@ -32,7 +32,9 @@ export function UnassignedOrders({ orders, calendar, vehicleId, actions }: Unass
 
   return (
     <>
-      <ListHeading>{t('Хуваарилаагүй захиалга')}</ListHeading>
+      <Text accessibilityRole="header" style={TYPE.sectionHeader}>
+        {t('Хуваарилаагүй захиалга')}
+      </Text>
       <HStack gap={SP.sm} wrap>
         <CountChip
           label={t('Энэ өдөр')}

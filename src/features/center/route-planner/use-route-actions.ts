@@ -14,41 +14,26 @@ import type { VehiclePlan } from './route-lists';
 
 export type OptimizedRoute = Extract<OptimizeRouteResult, { optimized: true }>;
 
-/** The route last sent to be optimised, and the response once it is in. */
-interface Held {
-  route: Route;
-  stopIds: string;
-  result?: OptimizeRouteResult;
-}
-
-/** Sorted, because the optimisation itself reorders the stops. */
-const stopIdsOf = ({ stops }: VehiclePlan) =>
-  stops
-    .map(({ orderId }) => orderId)
-    .sort()
-    .join();
-
-const isFor = (held: Held | null, { vehicleId, date }: Route) =>
-  held?.route.vehicleId === vehicleId && held.route.date === date;
+/** Which route a result belongs to. Sorted, because the optimisation itself reorders the stops. */
+const contentOf = ({ route, stops }: VehiclePlan) =>
+  [route.vehicleId, route.date, ...stops.map(({ orderId }) => orderId).sort()].join();
 
 /** The planner's calls. They share one error, and stops are moved one at a time. */
 export function useRouteActions(selectedDay: string, selectDay: (day: string) => void) {
   const toast = useToast();
   const [error, setError] = useState<string | null>(null);
-  const [held, setHeld] = useState<Held | null>(null);
+  const [held, setHeld] = useState<{ content: string; result: OptimizedRoute }>();
 
-  async function move(_orderId: string, route: Route, call: () => Promise<unknown>) {
+  async function move(_orderId: string, call: () => Promise<unknown>) {
     setError(null);
     await call();
-    // Changing the stops invalidates their optimisation, even one whose response is still to come.
-    setHeld((current) => (isFor(current, route) ? null : current));
   }
 
   async function optimise(plan: VehiclePlan) {
     setError(null);
-    setHeld({ route: plan.route, stopIds: stopIdsOf(plan) });
+    setHeld(undefined);
     const result = await optimizeRoute(plan.route);
-    setHeld((current) => current && { ...current, result });
+    if (result.optimized) setHeld({ content: contentOf(plan), result });
   }
 
   const moving = useAction(move, 'Алдаа гарлаа.', {
@@ -66,19 +51,15 @@ export function useRouteActions(selectedDay: string, selectDay: (day: string) =>
     busyOrderId: moving.pending?.[0],
     optimising: optimising.busy,
     optimise: optimising.run,
-    /** A stop can also leave without the planner: its requester may cancel it. */
-    resultOf: (plan: VehiclePlan): OptimizedRoute | undefined =>
-      isFor(held, plan.route) && held?.stopIds === stopIdsOf(plan) && held.result?.optimized
-        ? held.result
-        : undefined,
+    /** The last optimisation, while it is this route's and no stop has come or gone since. */
+    resultOf: (plan: VehiclePlan) => (held?.content === contentOf(plan) ? held.result : undefined),
     assign: (orderId: string, route: Route) =>
-      moving.run(orderId, route, async () => {
+      moving.run(orderId, async () => {
         await assignOrderToVehicle({ orderId, ...route });
         // An order picked on a past day has joined today's route, and the view follows it.
         if (route.date !== selectedDay) selectDay(route.date);
       }),
-    unassign: (orderId: string, route: Route) =>
-      moving.run(orderId, route, () => unassignOrderFromRoute({ orderId })),
+    unassign: (orderId: string) => moving.run(orderId, () => unassignOrderFromRoute({ orderId })),
   };
 }
 

@@ -3,14 +3,13 @@ import { Text } from 'react-native';
 
 import { fmtMntTight } from '@/core/format/numbers';
 import { useT } from '@/core/language/use-t';
-import { Card, ErrorState, Loader, SectionHeader } from '@/design-system';
+import { Card, ErrorState, Figures, Loader, SectionHeader } from '@/design-system';
 import { COLLECTOR_ACCENT } from '@/design-system/theme';
 import { qtyLabel } from '@/domain/school/items';
 import type { Report } from '@/domain/school/report';
 import { useReport } from '@/domain/school/use-report';
 import { ShellEmptyState } from '@/widgets/frames/shell-empty-state';
 import { AmountRow } from '@/widgets/school/amount-row';
-import { Figures } from '@/widgets/school/figures';
 import { ReportFilters } from '@/widgets/school/report-filters';
 import { schoolStyles } from '@/widgets/school/styles';
 

@@ -1,8 +1,7 @@
 import { fmtMntTight, groupDigits } from '@/core/format/numbers';
 import { useT } from '@/core/language/use-t';
-import { Card } from '@/design-system';
+import { Card, Figures } from '@/design-system';
 import { useChildTotals } from '@/domain/school/queries';
-import { Figures } from '@/widgets/school/figures';
 
 /** The pupil's hand-ins and cash of all time. */
 export function PupilTotals({ withPoints }: { withPoints?: boolean }) {

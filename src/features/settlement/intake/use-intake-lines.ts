@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { readPhase, type ReadStatus } from '@/core/backend/live';
+import { readPhase } from '@/core/backend/live';
 import type { Material } from '@/domain/materials/records';
 import { useOrder } from '@/domain/orders/queries';
 import { useVerification } from '@/domain/settlement/queries';
@@ -13,39 +13,36 @@ import {
   type LineEntry,
 } from './intake-lines';
 
-/** What is remembered of an order may date from before it was weighed, so the server has to respond. */
-const isSure = (read: ReadStatus) => read.confirmed || readPhase(read) === 'refused';
-
 /**
- * One line per material, in the catalogue's order. An order fills in, once, those still untouched:
- * with what was last weighed for it, else with the producer's estimates.
+ * One line per material, in the catalogue's order: what the order says of it, with what has been
+ * entered here over that. An order says, once, what was last weighed for it, else the producer's
+ * estimates.
  */
 export function useIntakeLines(materials: readonly Material[], orderId: string | undefined) {
   const { order, ...orderRead } = useOrder(orderId);
   const { verification: last, ...lastRead } = useVerification(order?.verificationId);
-  const [entries, setEntries] = useState(new Map<string, LineEntry>());
-  const [prefilled, setPrefilled] = useState(false);
+  const [known, setKnown] = useState<ReadonlyMap<string, LineEntry>>();
+  const [entered, setEntered] = useState<Record<string, Partial<LineEntry>>>({});
 
-  if (order && !prefilled && isSure(orderRead) && isSure(lastRead)) {
-    const known = last ? weighedEntries(last) : estimatedEntries(order.materials);
-    setPrefilled(true);
-    setEntries((typed) => new Map([...known, ...typed]));
+  // What the phone remembers may date from before the weighing, so the server has to respond.
+  const isSure = orderRead.confirmed && (lastRead.confirmed || readPhase(lastRead) === 'refused');
+  if (order && !known && isSure) {
+    setKnown(last ? weighedEntries(last) : estimatedEntries(order.materials));
   }
 
   const lines = materials.map((material, index): IntakeLine => ({
-    ...(entries.get(material.matId) ?? BLANK_ENTRY),
+    ...BLANK_ENTRY,
+    ...known?.get(material.matId),
+    ...entered[material.matId],
     material,
     index,
   }));
 
   return {
     lines,
-    /** What the order fills in is still missing from the lines. */
-    prefilling: order ? !prefilled : orderRead.loading,
-    // Photo uploads end in any order, so each change merges into the latest state.
+    /** What the order says is still missing from the lines. */
+    prefilling: order ? !known : orderRead.loading,
     edit: (matId: string, change: Partial<LineEntry>) =>
-      setEntries((all) =>
-        new Map(all).set(matId, { ...BLANK_ENTRY, ...all.get(matId), ...change }),
-      ),
+      setEntered((all) => ({ ...all, [matId]: { ...all[matId], ...change } })),
   };
 }

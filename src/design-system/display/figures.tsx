@@ -1,7 +1,8 @@
 import { StyleSheet, Text, View } from 'react-native';
 
-import { HStack } from '@/design-system';
-import { font, TOKENS, TYPE } from '@/design-system/theme';
+import { font, TOKENS, TYPE } from '@/design-system/theme/tokens';
+
+import { HStack } from './layout';
 
 /** Figures side by side in cells of equal width, each above its label. */
 export function Figures({ cells }: { cells: { label: string; value: string | number }[] }) {
