@@ -74,19 +74,8 @@ export function editableAddress(saved: Address | null): PickedAddress | null {
 }
 
 /** The value as the server takes it, without the picker's own key. */
-export function addressArgument(value: PickedAddress): AddressArgument {
-  const { formatted, lat, lng, district, aimag, soum, khoroo, detail } = value;
-  return {
-    formatted,
-    lat,
-    lng,
-    ...(district && { district }),
-    ...(aimag && { aimag }),
-    ...(soum && { soum }),
-    ...(khoroo && { khoroo }),
-    ...(detail && { detail }),
-  };
-}
+export const addressArgument = ({ aimagKey, ...address }: PickedAddress): AddressArgument =>
+  address;
 
 export type CoordinateTexts = Record<keyof LatLng, string>;
 
