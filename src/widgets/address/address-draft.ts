@@ -81,6 +81,13 @@ export function marked(draft: AddressDraft, point: LatLng, label: string): Addre
   return { ...next, text: typed || next.text, byHand: true };
 }
 
+/** Takes the place on the map for what was typed, as if it had been marked there. */
+export const kept = (draft: AddressDraft): AddressDraft => ({
+  ...draft,
+  text: draft.text.trim() || (draft.place?.formatted ?? ''),
+  byHand: true,
+});
+
 /** Ends the lookup of a place's name. Another name that was typed for it stays. */
 export function named(draft: AddressDraft, found: Place | null): AddressDraft {
   if (!found) return { ...draft, area: areaOf(draft, draft.text), naming: 'failed' };

@@ -55,7 +55,7 @@ export function AddressPicker({ hideArea, ...props }: Props) {
       <WebMap
         height={MAP_HEIGHT}
         onMapPress={(lng, lat) => picker.mark({ lat, lng })}
-        onMarkerPress={() => marker && picker.mark(marker)}
+        onMarkerPress={picker.keep}
         {...(marker && { center: [marker.lng, marker.lat], zoom: 15, markers: [marker] })}
       />
       {address ? (
