@@ -59,7 +59,7 @@ test('another text over a saved address is a search, until the same point is tap
   await app.press('Засах');
 
   await searchBox(app).fill('Манай гэр');
-  await app.sees(/^Хаягаа жагсаалтаас сонгох/);
+  await app.sees('Газрын зураг дээр дарж байршлаа тэмдэглэнэ үү.');
   await app.doesNotSee(AREA_MISSING);
   await expect(app.button('Хадгалах')).toBeDisabled();
 
@@ -88,7 +88,6 @@ test('with geocoding down, a tapped point is kept and can be named by hand', asy
 
   // The area was chosen by hand, so the district in this name does not replace it.
   await searchBox(app).fill('Баянгол зуслан');
-  await map.markers.click();
   await app.press('Хадгалах');
 
   const tapped = backend.requestsTo('/reverse')[0]?.searchParams;
@@ -120,8 +119,9 @@ test('a name that comes late does not overwrite what was typed since', async ({ 
   const late = app.page.waitForResponse(/\/reverse/);
   answer();
   await (await late).finished();
+  // The area still follows the point.
+  await choose(app, 'Хороо', '4-р хороо');
   await expect(searchBox(app)).toHaveValue('Шинэ хашаа');
-  await mapOf(app).markers.click();
   await app.press('Хадгалах');
 
   await backend.received('setMainAddress');

@@ -2,6 +2,7 @@ import { checkouts, payCheckout } from '../dev-backend/engine/checkouts';
 import { seededOrderId } from '../dev-backend/seed/orders/ids';
 import { PLACES } from '../dev-backend/seed/places';
 import type { App } from './support/app';
+import { mapOf } from './support/map';
 import { requestCard } from './support/requests';
 import { expect, test } from './support/test';
 
@@ -159,6 +160,28 @@ test('a haul paid on the checkout page ends on an empty form', async ({ app }) =
   await app.checkout(app.button(SEND));
 
   await expectEmptyForm(app, '/user/haul');
+});
+
+test('an address that nobody finds is marked on the map, and the haul goes there', async ({
+  app,
+  backend,
+}) => {
+  backend.setTestMode(true);
+  backend.failRequest('/geocoder');
+  await app.signIn('household', '/user/haul');
+  await app.sees(PLACES.sansar.formatted);
+  await describeWaste(app, 'Ахуйн хог', '40');
+  await app.field(/^Хаягаа хайх/).fill('Зайсан толгой, 24-р байр');
+  await app.sees('Газрын зураг дээр дарж байршлаа тэмдэглэнэ үү.');
+  await expect(app.button(SEND)).toBeDisabled();
+
+  await mapOf(app).tap(40, 40);
+  await app.sees(/^Хаягийн нэр автоматаар тодорхойлогдсонгүй/, 'Зайсан толгой, 24-р байр');
+  const tapped = backend.requestsTo('/reverse')[0]?.searchParams;
+  await app.press(SEND);
+  expect(await backend.received('createHaulOrder')).toMatchObject({
+    location: { latitude: Number(tapped?.get('lat')), longitude: Number(tapped?.get('lon')) },
+  });
 });
 
 test('a payment confirmed while the list is open leaves the list in place', async ({

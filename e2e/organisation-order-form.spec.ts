@@ -178,7 +178,9 @@ test('a chosen buying point warns of what it does not buy', async ({ app, backen
 
 test('an address that holds only a geo point still places the order', async ({ app, backend }) => {
   const location = coordinates(PLACES.gandan);
-  updateProfile(ACCOUNTS.org.uid, { address: { formatted: 'Гандан', location } });
+  backend.patch(`users/${ACCOUNTS.org.uid}`, {
+    profile: { orgName: 'СӨХ', address: { formatted: 'Гандан', location } },
+  });
   await app.signIn('org', '/org/create');
   await app.sees('Гандан');
   await material(app, 'Цаас').order('20');

@@ -1,6 +1,7 @@
 import * as v from 'valibot';
 
 import { field, record, type RecordOf } from '@/core/backend/fields';
+import { pointOf } from '@/core/geo';
 
 export const ACCOUNT_TYPES = [
   'regular',
@@ -19,18 +20,25 @@ export type AccountStatus = (typeof ACCOUNT_STATUSES)[number];
 const KYC_STATUSES = ['submitted', 'approved', 'rejected'] as const;
 export type KycStatus = (typeof KYC_STATUSES)[number];
 
-export const addressSchema = v.object({
-  formatted: field.maybeText(),
-  lat: field.maybeNumber(),
-  lng: field.maybeNumber(),
-  /** Some stored addresses carry their point only here. */
-  location: field.maybeGeoPoint(),
-  aimag: field.maybeText(),
-  district: field.maybeText(),
-  khoroo: field.maybeNumber(),
-  soum: field.maybeText(),
-  detail: field.maybeText(),
-});
+export const addressSchema = v.pipe(
+  v.object({
+    formatted: field.maybeText(),
+    lat: field.maybeNumber(),
+    lng: field.maybeNumber(),
+    location: field.maybeGeoPoint(),
+    aimag: field.maybeText(),
+    district: field.maybeText(),
+    khoroo: field.maybeNumber(),
+    soum: field.maybeText(),
+    detail: field.maybeText(),
+  }),
+  // Some stored addresses carry their point only as `location`.
+  v.transform(({ location, ...address }) =>
+    pointOf(address) || !location
+      ? address
+      : { ...address, lat: location.latitude, lng: location.longitude },
+  ),
+);
 export type Address = v.InferOutput<typeof addressSchema>;
 
 /** Null is a closed day; an absent day is unknown. */

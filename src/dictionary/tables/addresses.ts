@@ -23,8 +23,6 @@ export const ADDRESSES = {
   'Хаяг нэмэх': 'Add address',
   'Сонгосон хаяг:': 'Selected address:',
   'Газрын зураг дээр дарж байршлаа тэмдэглэнэ үү.': 'Tap the map to mark your location.',
-  'Хаягаа жагсаалтаас сонгох эсвэл газрын зураг дээр дарж тэмдэглэнэ үү. Байршил хэвээрээ бол саарал цэг дээр дарна уу.':
-    'Choose your address from the list, or tap the map to mark it. If the place is the same, tap the grey dot.',
   'Координатаа гараар оруулах': 'Enter coordinates by hand',
   'Координат оруулахыг хаах': 'Close manual coordinates',
   Өргөрөг: 'Latitude',

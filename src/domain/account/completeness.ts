@@ -19,7 +19,7 @@ const FIELDS = {
   displayName: { label: 'Нэр', filled: ({ displayName }) => hasText(displayName) },
   address: {
     label: 'Үндсэн хаяг',
-    filled: ({ profile: { address } }) => (address?.location ?? address?.lat) !== undefined,
+    filled: ({ profile: { address } }) => address?.lat !== undefined,
   },
   phone: {
     label: 'Утасны дугаар',

@@ -2,8 +2,6 @@ import { pointOf, type LatLng } from '@/core/geo';
 import type { Address } from '@/core/identity/account';
 import { AIMAGS, CAPITAL, deriveDistrictKey } from '@/domain/platform/geography';
 
-import { addressPoint } from './address-point';
-
 /** A text with its point on the map. */
 export interface Place extends LatLng {
   formatted: string;
@@ -66,7 +64,7 @@ export function areaNamedIn(place: string, before: AreaChoice): AreaChoice {
 
 /** A saved address as the picker's value; null without a point to show. */
 export function editableAddress(saved: Address | null): PickedAddress | null {
-  const point = addressPoint(saved);
+  const point = pointOf(saved);
   if (!saved || !point) return null;
   const aimag = saved.district ? CAPITAL : AIMAGS.find(({ name }) => name === saved.aimag);
   const place = { formatted: saved.formatted ?? '', ...point };
@@ -74,19 +72,8 @@ export function editableAddress(saved: Address | null): PickedAddress | null {
 }
 
 /** The value as the server takes it, without the picker's own key. */
-export function addressArgument(value: PickedAddress): AddressArgument {
-  const { formatted, lat, lng, district, aimag, soum, khoroo, detail } = value;
-  return {
-    formatted,
-    lat,
-    lng,
-    ...(district && { district }),
-    ...(aimag && { aimag }),
-    ...(soum && { soum }),
-    ...(khoroo && { khoroo }),
-    ...(detail && { detail }),
-  };
-}
+export const addressArgument = ({ aimagKey, ...address }: PickedAddress): AddressArgument =>
+  address;
 
 export type CoordinateTexts = Record<keyof LatLng, string>;
 

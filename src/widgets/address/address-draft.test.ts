@@ -3,9 +3,9 @@ import {
   chosen,
   draftOf,
   kept,
+  located,
   marked,
   named,
-  typed,
   withArea,
   withCoordinates,
   type AddressDraft,
@@ -20,10 +20,10 @@ const UNNAMED = { ...POINT, formatted: 'Байршил (47.50000, 106.50000)' };
 type Step = (draft: AddressDraft) => AddressDraft;
 const type =
   (text: string): Step =>
-  (draft) =>
-    typed(draft, text);
+  (draft) => ({ ...draft, text });
 const choose: Step = (draft) => chosen(draft, ZAISAN);
 const tap: Step = (draft) => marked(draft, POINT, 'Байршил');
+const locate: Step = (draft) => located(draft, POINT, 'Байршил');
 const nameIs =
   (formatted: string): Step =>
   (draft) =>
@@ -42,8 +42,9 @@ test.each([
   ['with nothing picked', [type('Зайсан толгой, 24-р байр')], null],
   ['over a saved address', [type('Зайсан толгой, 24-р байр')], HOME],
   ['over a place from the list', [choose, type('Сансар')], HOME],
-  ['over a point marked by hand', [tap, nameless, type('Сансар')], HOME],
+  ["over the device's position", [locate, type('Зайсан'), nameIs('Лүн, Төв')], HOME],
   ['by emptying the box', [type('')], HOME],
+  ['by emptying the box of a marked point', [tap, type(' ')], HOME],
 ])('what is typed leads nowhere: %s', (_, steps, value) => {
   expect(addressOf(after(steps, value))).toBeNull();
 });
@@ -56,7 +57,7 @@ test.each([
     { ...HOME, ...HOME_AREA },
   ],
   [
-    'the place on the map can be kept under another name',
+    'a saved point can be kept under another name',
     [type('Шинэ байр '), kept],
     { ...HOME, ...HOME_AREA, formatted: 'Шинэ байр' },
   ],
@@ -64,16 +65,18 @@ test.each([
   ['a place from the list brings its area', [type('З'), choose], { ...ZAISAN, district: 'HUD' }],
   ['an area chosen by hand stays', [chooseAimag, choose], { ...ZAISAN, aimag: 'Төв' }],
   ['a marked point counts before its name is known', [tap], { ...UNNAMED, ...HOME_AREA }],
+  ['and takes the name that is found', [tap, nameIs('Лүн, Төв')], { ...POINT, aimag: 'Төв' }],
   [
-    'a found name goes before what was typed',
-    [type('Зайс'), tap, nameIs('Лүн, Төв')],
-    { ...POINT, formatted: 'Лүн, Төв', aimag: 'Төв' },
-  ],
-  [
-    'what was typed names a point without a name, wherever it is moved',
-    [type('Манай байр'), tap, nameless, tap],
+    'what was typed names a marked point, wherever it is moved',
+    [type('Манай байр '), tap, nameIs('Лүн, Төв'), tap],
     { ...POINT, formatted: 'Манай байр' },
   ],
+  [
+    'and so does what is typed afterwards',
+    [tap, type('Манай байр'), nameIs('Лүн, Төв')],
+    { ...POINT, formatted: 'Манай байр', aimag: 'Төв' },
+  ],
+  ['but never the position of the device', [type('Зайсан'), locate], UNNAMED],
   ['coordinates count while they are typed', [enterLat('47.'), enterLat('47.5')], UNNAMED],
   ['half of the coordinates changes nothing', [enterLat('')], HOME],
 ])('%s', (_, steps, address) => {
@@ -84,11 +87,7 @@ test('a point without a name does not keep the area of the place before it', () 
   expect(addressOf(after([tap, nameless]))).toEqual(UNNAMED);
 });
 
-test.each([
-  ['typing', type('Гэр')],
-  ['a place from the list', choose],
-  ['coordinates', enterLat('47.6')],
-])('%s overtakes the lookup of a name', (_, step) => {
+test('a place from the list overtakes the lookup of a name', () => {
   expect(after([tap]).naming).toBe('running');
-  expect(after([tap, step]).naming).toBeUndefined();
+  expect(after([tap, choose]).naming).toBeUndefined();
 });

@@ -10,22 +10,22 @@ import {
 } from '@/domain/addresses/picked-address';
 
 /**
- * An address while it is being picked. What is typed is only a search: it leads nowhere until the
- * user chooses a place for it, from the list or on the map.
+ * An address while it is being picked. What is typed names a point that was marked on the map. Over
+ * any other place it is a search, which leads nowhere until a place is chosen or marked for it.
  */
 export interface AddressDraft {
   /** What the search box holds. */
   text: string;
-  /** The place on the map. It is the address only while the text is its name. */
+  /** The place on the map, under the name that came with it. */
   place: Place | null;
+  /** The place was marked on the map or by its coordinates. */
+  byHand?: boolean;
   area: AreaChoice;
   /** The area was chosen by hand, and no longer follows the place. */
   areaByHand?: boolean;
-  /** What the user has typed. It names a point that has no name of its own. */
-  words?: string;
   /** The coordinates while they are being typed. */
   coordinates?: CoordinateTexts;
-  /** How the lookup of a marked point's name stands. The point counts without it. */
+  /** How the lookup of the place's name stands. The place counts without it. */
   naming?: 'running' | 'failed';
 }
 
@@ -35,9 +35,15 @@ export const draftOf = (value: PickedAddress | null): AddressDraft => ({
   area: value ?? {},
 });
 
+const isUnderItsName = ({ text, place }: AddressDraft) => text.trim() === place?.formatted.trim();
+
 /** Null while the text is a search. */
-export function addressOf({ text, place, area }: AddressDraft): PickedAddress | null {
-  return place?.formatted.trim() === text.trim() ? pickedAddress(place, area) : null;
+export function addressOf(draft: AddressDraft): PickedAddress | null {
+  const { place, byHand, area } = draft;
+  const text = draft.text.trim();
+  if (!place) return null;
+  if (isUnderItsName(draft)) return pickedAddress(place, area);
+  return byHand && text ? pickedAddress({ ...place, formatted: text }, area) : null;
 }
 
 /** False once the form holds another place than the draft has led to. */
@@ -53,14 +59,7 @@ export const coordinatesOf = ({ coordinates, place }: AddressDraft): CoordinateT
 const areaOf = ({ area, areaByHand }: AddressDraft, name: string) =>
   areaByHand ? area : areaNamedIn(name, area);
 
-export const typed = (draft: AddressDraft, text: string): AddressDraft => ({
-  ...draft,
-  text,
-  words: text.trim(),
-  naming: undefined,
-});
-
-/** Takes a place that was found, with its name. */
+/** Takes a place from the list of suggestions. */
 export const chosen = (draft: AddressDraft, place: Place): AddressDraft => ({
   text: place.formatted,
   place,
@@ -68,22 +67,32 @@ export const chosen = (draft: AddressDraft, place: Place): AddressDraft => ({
   areaByHand: draft.areaByHand,
 });
 
-/** Puts the marker on a point, whose name is then looked up. */
-export function marked(draft: AddressDraft, { lat, lng }: LatLng, label: string): AddressDraft {
-  const formatted = draft.words || `${label} (${lat.toFixed(5)}, ${lng.toFixed(5)})`;
-  const place = { formatted, lat, lng };
-  return { ...draft, text: formatted, place, coordinates: undefined, naming: 'running' };
+/** Takes the device's position, whatever was typed. Its name is then looked up. */
+export function located(draft: AddressDraft, { lat, lng }: LatLng, label: string): AddressDraft {
+  const text = `${label} (${lat.toFixed(5)}, ${lng.toFixed(5)})`;
+  const { area, areaByHand } = draft;
+  return { text, place: { formatted: text, lat, lng }, area, areaByHand, naming: 'running' };
 }
 
-/** Ends the lookup of a marked point's name. */
-export const named = (draft: AddressDraft, found: Place | null): AddressDraft =>
-  found ? chosen(draft, found) : { ...draft, area: areaOf(draft, draft.text), naming: 'failed' };
+/** Takes a point on the map, for what was typed if anything was. */
+export function marked(draft: AddressDraft, point: LatLng, label: string): AddressDraft {
+  const typed = isUnderItsName(draft) ? '' : draft.text.trim();
+  const next = located(draft, point, label);
+  return { ...next, text: typed || next.text, byHand: true };
+}
 
-/** Keeps the place on the map, under the name that was typed if there is one. */
-export function kept(draft: AddressDraft): AddressDraft {
-  if (!draft.place) return draft;
-  const formatted = draft.words || draft.place.formatted;
-  return { ...draft, text: formatted, place: { ...draft.place, formatted } };
+/** Takes the place on the map for what was typed, as if it had been marked there. */
+export const kept = (draft: AddressDraft): AddressDraft => ({
+  ...draft,
+  text: draft.text.trim() || (draft.place?.formatted ?? ''),
+  byHand: true,
+});
+
+/** Ends the lookup of a place's name. Another name that was typed for it stays. */
+export function named(draft: AddressDraft, found: Place | null): AddressDraft {
+  if (!found) return { ...draft, area: areaOf(draft, draft.text), naming: 'failed' };
+  const text = isUnderItsName(draft) ? found.formatted : draft.text;
+  return { ...draft, text, place: found, area: areaOf(draft, found.formatted), naming: undefined };
 }
 
 /** On a phone a tap on "save" does not end the typing, so every digit moves the marker. */
@@ -93,7 +102,7 @@ export function withCoordinates(
   label: string,
 ): AddressDraft {
   const point = typedPoint(coordinates);
-  return { ...(point ? marked(draft, point, label) : draft), coordinates, naming: undefined };
+  return { ...(point ? marked(draft, point, label) : draft), coordinates };
 }
 
 export const withArea = (draft: AddressDraft, change: AreaChoice): AddressDraft => ({

@@ -15,8 +15,6 @@ import { useAddressPicker, type AddressPickerProps } from './use-address-picker'
 import { TYPING_PAUSE_MS } from './use-suggestions';
 
 const MAP_HEIGHT = 240;
-const OTHER_PLACE =
-  'Хаягаа жагсаалтаас сонгох эсвэл газрын зураг дээр дарж тэмдэглэнэ үү. Байршил хэвээрээ бол саарал цэг дээр дарна уу.';
 
 interface Props extends AddressPickerProps {
   /** Leaves out the area fields, where only the text and the point are kept. */
@@ -29,8 +27,8 @@ export function AddressPicker({ hideArea, ...props }: Props) {
   const { location } = useGeolocation();
   const { draft, ...picker } = useAddressPicker(props);
   const address = addressOf(draft);
-  // Every change reloads the map, so what is being typed waits for the next key.
-  const shown = useSettled(draft, TYPING_PAUSE_MS);
+  // Every change reloads the map, so coordinates wait for the next digit.
+  const shown = useSettled(draft, draft.coordinates ? TYPING_PAUSE_MS : 0);
   const marker = shown.place && {
     id: 'chosen',
     lat: shown.place.lat,
@@ -50,7 +48,7 @@ export function AddressPicker({ hideArea, ...props }: Props) {
       <SecondaryButton
         size="md"
         leadingIcon={<IconMapPin size={16} />}
-        onPress={() => picker.markDevice(location)}
+        onPress={() => picker.locate(location)}
       >
         {t('Одоогийн байршлыг ашиглах')}
       </SecondaryButton>
@@ -69,14 +67,13 @@ export function AddressPicker({ hideArea, ...props }: Props) {
         </View>
       ) : (
         <NoteBlock icon={IconMapPin}>
-          {t(draft.place ? OTHER_PLACE : 'Газрын зураг дээр дарж байршлаа тэмдэглэнэ үү.')}
+          {t('Газрын зураг дээр дарж байршлаа тэмдэглэнэ үү.')}
         </NoteBlock>
       )}
       <CoordinatePanel
         texts={coordinatesOf(draft)}
         example={location}
         onChange={picker.typeCoordinates}
-        onEnd={picker.endCoordinates}
       />
       {draft.naming === 'failed' ? (
         <NoteBlock tone="amber" icon={IconAlertTriangle}>

@@ -12,7 +12,7 @@ import {
   NoteBlock,
   SecondaryButton,
 } from '@/design-system';
-import { RADIUS, TYPE, useRoleAccent, type Accent } from '@/design-system/theme';
+import { RADIUS, TYPE, useRoleAccent } from '@/design-system/theme';
 import { setMainAddress, setPersonalAddress } from '@/domain/addresses/calls';
 import type { AddressKind } from '@/domain/addresses/owners';
 import { editableAddress, type PickedAddress } from '@/domain/addresses/picked-address';
@@ -21,26 +21,19 @@ import { useMyAddress } from '@/domain/addresses/queries';
 import { AddressPicker } from './address-picker';
 import { useAddressForm } from './use-address-form';
 
-interface AddressSectionProps {
-  kind?: AddressKind;
-  /** The signed-in role's by default. */
-  accent?: Accent;
-}
-
 /** One of the account's two saved addresses, edited in place. It goes into a card. */
-export function AddressSection({ kind = 'work', accent }: AddressSectionProps) {
+export function AddressSection({ kind }: { kind: AddressKind }) {
   const t = useT();
-  const roleAccent = useRoleAccent();
+  const accent = useRoleAccent();
   const { address, personalAddress, loaded, error } = useMyAddress();
   const [editing, setEditing] = useState(false);
   const saved = kind === 'personal' ? personalAddress : address;
-  const tone = accent ?? roleAccent;
   const unknown = error ? t('Уншихад алдаа гарлаа. Дахин оролдоно уу.') : t('Уншиж байна…');
 
   return (
     <View style={styles.section}>
       <HStack gap={12}>
-        <IconBadge icon={IconMapPin} size={40} radius={RADIUS.md} accent={tone} />
+        <IconBadge icon={IconMapPin} size={40} radius={RADIUS.md} accent={accent} />
         <View style={styles.lines}>
           <Text accessibilityRole="header" style={TYPE.headingSm}>
             {kind === 'personal' ? t('Хувийн хаяг') : t('Ажлын хаяг')}
@@ -61,7 +54,7 @@ export function AddressSection({ kind = 'work', accent }: AddressSectionProps) {
         <AddressEditor
           kind={kind}
           saved={editableAddress(saved)}
-          accent={tone.fg}
+          accent={accent.fg}
           onClose={() => setEditing(false)}
         />
       ) : null}

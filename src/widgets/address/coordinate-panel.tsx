@@ -13,11 +13,10 @@ interface CoordinatePanelProps {
   /** Shown in the fields while they are empty. */
   example: LatLng;
   onChange: (texts: CoordinateTexts) => void;
-  onEnd: () => void;
 }
 
 /** A link that unfolds two fields for typing a point. */
-export function CoordinatePanel({ texts, example, onChange, onEnd }: CoordinatePanelProps) {
+export function CoordinatePanel({ texts, example, onChange }: CoordinatePanelProps) {
   const t = useT();
   const [open, setOpen] = useState(false);
 
@@ -30,7 +29,6 @@ export function CoordinatePanel({ texts, example, onChange, onEnd }: CoordinateP
         placeholder={example[axis].toFixed(5)}
         value={texts[axis]}
         onChangeText={(text) => onChange({ ...texts, [axis]: text })}
-        onBlur={onEnd}
       />
     </LabelledField>
   );

@@ -4,7 +4,6 @@ import type { LatLng } from '@/core/geo';
 import { useT } from '@/core/language/use-t';
 import { reverseGeocode } from '@/domain/addresses/geocoding';
 import {
-  typedPoint,
   type AreaChoice,
   type CoordinateTexts,
   type PickedAddress,
@@ -17,14 +16,14 @@ import {
   draftOf,
   hasLedTo,
   kept,
+  located,
   marked,
   named,
-  typed,
   withArea,
   withCoordinates,
   type AddressDraft,
 } from './address-draft';
-import { useSuggestions } from './use-suggestions';
+import { TYPING_PAUSE_MS, useSuggestions } from './use-suggestions';
 
 export interface AddressPickerProps {
   value: PickedAddress | null;
@@ -54,17 +53,21 @@ export function useAddressPicker({ value, onChange }: AddressPickerProps) {
   }
 
   const mapLocation = t('Газрын зураг дээрх байршил');
-  const mark = (point: LatLng) => settle(marked(draft, point, mapLocation));
 
-  // A marked point's name is looked up until it is found, or until any other input replaces the point.
+  // A point's name is looked up once it stands, until it is found or another place is taken.
   const unnamed = draft.naming === 'running' ? draft.place : null;
+  // Under `memo`, React 19.2 leaves an effect event as it first was, so no picker may be wrapped in it.
   const onNamed = useEffectEvent((found: Place | null) => change(named(draft, found)));
 
   useEffect(() => {
     if (!unnamed) return;
     let awaited = true;
-    void reverseGeocode(unnamed.lat, unnamed.lng).then((found) => awaited && onNamed(found));
+    const timer = setTimeout(async () => {
+      const found = await reverseGeocode(unnamed.lat, unnamed.lng);
+      if (awaited) onNamed(found);
+    }, TYPING_PAUSE_MS);
     return () => {
+      clearTimeout(timer);
       awaited = false;
     };
   }, [unnamed]);
@@ -76,19 +79,13 @@ export function useAddressPicker({ value, onChange }: AddressPickerProps) {
     type(text: string) {
       if (text.trim()) suggestions.search(text);
       else suggestions.dismiss();
-      change(typed(draft, text));
+      change({ ...draft, text });
     },
     choose: (found: Place) => settle(chosen(draft, found)),
+    mark: (point: LatLng) => settle(marked(draft, point, mapLocation)),
     keep: () => settle(kept(draft)),
-    mark,
-    /** The device is where it is, whatever was searched for. */
-    markDevice: (point: LatLng) => settle(marked({ ...draft, words: '' }, point, mapLocation)),
+    locate: (point: LatLng) => settle(located(draft, point, mapLocation)),
     typeCoordinates: (texts: CoordinateTexts) => settle(withCoordinates(draft, texts, mapLocation)),
-    /** Only now is the point's name worth a lookup. */
-    endCoordinates() {
-      const point = draft.coordinates && typedPoint(draft.coordinates);
-      if (point) mark(point);
-    },
     changeArea: (part: AreaChoice) => change(withArea(draft, part)),
   };
 }

@@ -1,6 +1,6 @@
 import { useMemo, useState } from 'react';
 
-import { addressPoint } from '@/domain/addresses/address-point';
+import { pointOf } from '@/core/geo';
 import { useMyAddress } from '@/domain/addresses/queries';
 import { useGeolocation } from '@/domain/addresses/use-geolocation';
 
@@ -9,7 +9,7 @@ export function useOrderOrigin() {
   const { address, addressId, loaded } = useMyAddress();
   const device = useGeolocation();
   const [preferDevice, setPreferDevice] = useState(false);
-  const saved = useMemo(() => addressPoint(address), [address]);
+  const saved = useMemo(() => pointOf(address), [address]);
   const atAddress = saved !== null && !preferDevice;
 
   return {

@@ -1,4 +1,3 @@
-import { memo } from 'react';
 import { View } from 'react-native';
 
 import { useT } from '@/core/language/use-t';
@@ -10,9 +9,6 @@ import { TimeWindowPicker } from '@/widgets/pickers/time-window-picker';
 
 import type { RequestForm } from './use-request-form';
 
-// Keeps the map from being rendered again at every key typed elsewhere in the form.
-const PlacePicker = memo(AddressPicker);
-
 /** Where, on which day and at what times a request is to be collected. */
 export function PlacementFields({ form, accent }: { form: RequestForm; accent: Accent }) {
   const t = useT();
@@ -21,7 +17,7 @@ export function PlacementFields({ form, accent }: { form: RequestForm; accent: A
     <>
       <View>
         <FormLabel>{t('Байршил')}</FormLabel>
-        <PlacePicker value={form.location} onChange={form.setLocation} />
+        <AddressPicker value={form.location} onChange={form.setLocation} />
       </View>
       <DayPicker
         options={form.dateOptions}

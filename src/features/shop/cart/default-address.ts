@@ -1,5 +1,5 @@
+import { pointOf } from '@/core/geo';
 import type { Address } from '@/core/identity/account';
-import { addressPoint } from '@/domain/addresses/address-point';
 import type { DeliveryAddress } from '@/domain/shop/records';
 
 /** A delivery address while it can still be edited, with the building and flat kept apart. */
@@ -24,6 +24,6 @@ export function defaultDeliveryAddress(saved: {
 }): DeliveryPlace | undefined {
   const address = [saved.personalAddress, saved.address].find((each) => each?.formatted);
   if (!address?.formatted) return undefined;
-  const point = addressPoint(address);
+  const point = pointOf(address);
   return { formatted: address.formatted, lat: point?.lat, lng: point?.lng, detail: address.detail };
 }
