@@ -6,7 +6,7 @@ export { AdminScreen } from './frame/admin-screen';
 export { AppBarAction } from './frame/app-bar-action';
 export { NoRecordScreen } from './frame/no-record-screen';
 
-export { AdminBtn, type AdminBtnTone } from './controls/admin-btn';
+export { AdminBtn, SaveBtn, type AdminBtnTone } from './controls/admin-btn';
 export { AdminField, AdminInput, Field } from './controls/fields';
 export { NumStepper } from './controls/num-stepper';
 export { OptionChips, type ChipOption } from './controls/option-chips';

@@ -1,4 +1,4 @@
-import { AdminBtn, ButtonRow } from '@/admin/kit';
+import { AdminBtn, ButtonRow, SaveBtn } from '@/admin/kit';
 import { useT } from '@/core/language/use-t';
 
 interface SaveButtonsProps {
@@ -12,9 +12,7 @@ export function SaveButtons({ onSave, onCancel, saveDisabled }: SaveButtonsProps
 
   return (
     <ButtonRow>
-      <AdminBtn tone="coral" disabled={saveDisabled} onPress={onSave}>
-        {t('Хадгалах')}
-      </AdminBtn>
+      <SaveBtn disabled={saveDisabled} onPress={onSave} />
       <AdminBtn tone="ghost" onPress={onCancel}>
         {t('Болих')}
       </AdminBtn>

@@ -1,7 +1,7 @@
 import { useEffect, useState, type ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
-import { ACard, AdminBtn, AdminInput, ButtonRow, TEXT } from '@/admin/kit';
+import { ACard, AdminBtn, AdminInput, ButtonRow, TEXT, SaveBtn } from '@/admin/kit';
 import { onForeground } from '@/core/device/foreground';
 import { cleanPhoneInput, phoneToForm } from '@/core/format/phone';
 import type { UserProfile } from '@/core/identity/account';
@@ -89,14 +89,11 @@ export function DetailsCard({ account }: { account: UserProfile }) {
 
       {editing ? (
         <ButtonRow>
-          <AdminBtn
-            tone="coral"
+          <SaveBtn
             busy={form.saving}
-            busyLabel={t('Хадгалж байна…')}
+
             onPress={form.saveInfo}
-          >
-            {t('Хадгалах')}
-          </AdminBtn>
+          />
           <AdminBtn tone="ghost" onPress={form.cancelEdit}>
             {t('Цуцлах')}
           </AdminBtn>

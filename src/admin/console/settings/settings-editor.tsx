@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, Text } from 'react-native';
 
-import { AdminBtn, TEXT } from '@/admin/kit';
+import { TEXT, SaveBtn } from '@/admin/kit';
 import type { SectionKey } from '@/admin/shared/setting-kinds';
 import { inForce, type StoredSettings } from '@/admin/shared/settings-record';
 import type { ReadStatus } from '@/core/backend/live';
@@ -65,16 +65,13 @@ export function SettingsEditor({ stored, read }: SettingsEditorProps) {
       <ProviderRates {...collapsible('byl')} />
       <SettingsHistory {...collapsible('history')} />
       <HStack gap={SP.md}>
-        <AdminBtn
-          tone="coral"
+        <SaveBtn
           leadingIcon={IconCheck}
           busy={editor.saving}
-          busyLabel={t('Хадгалж байна…')}
+
           disabled={!editor.canSave}
           onPress={editor.save}
-        >
-          {t('Хадгалах')}
-        </AdminBtn>
+        />
         <Text aria-live="polite" style={[editor.invalid ? TEXT.error : TEXT.label, styles.hint]}>
           {t(saveHint(editor))}
         </Text>

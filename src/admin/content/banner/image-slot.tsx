@@ -12,6 +12,7 @@ import {
   pickFile,
   TEXT,
   UploadProgress,
+  SaveBtn,
 } from '@/admin/kit';
 import type { ReadStatus } from '@/core/backend/live';
 import { useT } from '@/core/language/use-t';
@@ -101,16 +102,13 @@ export function ImageSlot({ slot, savedUrl = '', read, emptyPreview }: ImageSlot
       <ErrorNote>{state.error}</ErrorNote>
 
       <ButtonRow>
-        <AdminBtn
-          tone="coral"
+        <SaveBtn
           leadingIcon={IconUpload}
           disabled={!state.changed || !read.confirmed}
           busy={busy}
-          busyLabel={t('Хадгалж байна…')}
+
           onPress={saving.run}
-        >
-          {t('Хадгалах')}
-        </AdminBtn>
+        />
         {savedUrl ? (
           <AdminBtn
             tone="red"

@@ -1,6 +1,6 @@
 import { StyleSheet, Text } from 'react-native';
 
-import { ACard, AdminBtn, AdminField, AdminInput, TEXT, type Editor } from '@/admin/kit';
+import { ACard, AdminBtn, AdminField, AdminInput, TEXT, type Editor, SaveBtn } from '@/admin/kit';
 import { useT } from '@/core/language/use-t';
 import { CheckRow, ErrorNote, HStack } from '@/design-system';
 import { SP } from '@/design-system/theme';
@@ -50,9 +50,7 @@ export function CampaignForm({ editor }: { editor: Editor<Campaign, CampaignDraf
         {t('Идэвхтэй')}
       </CheckRow>
       <HStack wrap gap={SP.sm}>
-        <AdminBtn tone="coral" busy={saving} busyLabel={t('Хадгалж байна…')} onPress={submit}>
-          {t('Хадгалах')}
-        </AdminBtn>
+        <SaveBtn busy={saving} onPress={submit} />
         <AdminBtn tone="ghost" disabled={saving} onPress={cancel}>
           {t('Болих')}
         </AdminBtn>

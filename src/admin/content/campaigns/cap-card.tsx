@@ -1,6 +1,6 @@
 import { StyleSheet, Text } from 'react-native';
 
-import { ACard, AdminBtn, AdminInput, ReadGate, TEXT } from '@/admin/kit';
+import { ACard, AdminInput, ReadGate, TEXT, SaveBtn } from '@/admin/kit';
 import { useT } from '@/core/language/use-t';
 import { HStack, IconClock } from '@/design-system';
 import { SP, TOKENS } from '@/design-system/theme';
@@ -32,14 +32,13 @@ export function CapCard({ campaigns }: { campaigns: readonly Campaign[] | null }
         <HStack wrap gap={SP.sm}>
           <AdminInput label={title} inputMode="numeric" style={styles.input} {...input} />
           <Text style={TEXT.label}>{t('мэдэгдэл / өдөр')}</Text>
-          <AdminBtn
+          <SaveBtn
+            tone="ink"
             busy={saving}
-            busyLabel={t('Хадгалж байна…')}
+
             disabled={!read.confirmed}
             onPress={save}
-          >
-            {t('Хадгалах')}
-          </AdminBtn>
+          />
           {unsaved ? <Text style={TEXT.error}>{t('Хадгалаагүй')}</Text> : null}
         </HStack>
         <Text style={TEXT.meta}>{capStatus(saved, campaigns, t)}</Text>

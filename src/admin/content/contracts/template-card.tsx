@@ -2,13 +2,13 @@ import { StyleSheet, Text } from 'react-native';
 
 import {
   ACard,
-  AdminBtn,
   AdminField,
   AdminInput,
   OptionChips,
   ReadGate,
   RowSwitch,
   TEXT,
+  SaveBtn,
 } from '@/admin/kit';
 import { digitsOf } from '@/core/format/phone';
 import { useT } from '@/core/language/use-t';
@@ -54,16 +54,13 @@ export function TemplateCard() {
           </AdminField>
         </HStack>
         <ErrorNote>{error}</ErrorNote>
-        <AdminBtn
-          tone="coral"
+        <SaveBtn
           leadingIcon={IconUpload}
           busy={saving.busy}
-          busyLabel={t('Хадгалж байна…')}
+
           disabled={!read.confirmed}
           onPress={() => void saving.run()}
-        >
-          {t('Хадгалах')}
-        </AdminBtn>
+        />
       </ReadGate>
     </ACard>
   );

@@ -10,6 +10,7 @@ import {
   PickButton,
   pickFile,
   TEXT,
+  SaveBtn,
 } from '@/admin/kit';
 import { digitsOf } from '@/core/format/phone';
 import { useT } from '@/core/language/use-t';
@@ -89,9 +90,7 @@ export function NodeForm({ devices: { editor, uploadImage }, onLayout }: NodeFor
       </AdminField>
       <ErrorNote>{form?.error}</ErrorNote>
       <ButtonRow>
-        <AdminBtn tone="coral" disabled={uploading || !list.confirmed} onPress={submit}>
-          {t('Хадгалах')}
-        </AdminBtn>
+        <SaveBtn disabled={uploading || !list.confirmed} onPress={submit} />
         <AdminBtn tone="ghost" onPress={cancel}>
           {t('Болих')}
         </AdminBtn>

@@ -8,6 +8,7 @@ import {
   ButtonRow,
   DeleteDialog,
   UploadProgress,
+  SaveBtn,
 } from '@/admin/kit';
 import type { ReadStatus } from '@/core/backend/live';
 import { useT } from '@/core/language/use-t';
@@ -53,16 +54,13 @@ export function AudienceEditor({ audience, item, read }: AudienceEditorProps) {
             {t('Устгах')}
           </AdminBtn>
         ) : null}
-        <AdminBtn
-          tone="coral"
+        <SaveBtn
           leadingIcon={IconUpload}
           disabled={!canAct}
           busy={saving.busy}
-          busyLabel={t('Хадгалж байна…')}
+
           onPress={saving.run}
-        >
-          {t('Хадгалах')}
-        </AdminBtn>
+        />
       </ButtonRow>
       <DeleteDialog
         {...removal.modal}

@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
-import { AdminBtn, ButtonRow, ListRow, TEXT } from '@/admin/kit';
+import { AdminBtn, ButtonRow, ListRow, TEXT, SaveBtn } from '@/admin/kit';
 import { fmtDay } from '@/admin/kit/format/times';
 import { dotted } from '@/core/format/join';
 import { formatUnit } from '@/core/format/units';
@@ -83,9 +83,7 @@ function PriceEditor(props: MaterialRowProps) {
         onChangeText={(text) => onType(material, text)}
       />
       <ButtonRow>
-        <AdminBtn tone="coral" size="sm" onPress={() => onSubmit(material)}>
-          {t('Хадгалах')}
-        </AdminBtn>
+        <SaveBtn size="sm" onPress={() => onSubmit(material)} />
         <AdminBtn tone="ghost" size="sm" onPress={onStop}>
           {t('Болих')}
         </AdminBtn>

@@ -1,7 +1,14 @@
 import { useRef } from 'react';
 import { StyleSheet, View, type ScrollView } from 'react-native';
 
-import { AdminBtn, AdminInput, ButtonRow, EmptyNote, type RecordDialog } from '@/admin/kit';
+import {
+  AdminBtn,
+  AdminInput,
+  ButtonRow,
+  EmptyNote,
+  type RecordDialog,
+  SaveBtn,
+} from '@/admin/kit';
 import { useT } from '@/core/language/use-t';
 import {
   ErrorNote,
@@ -92,14 +99,11 @@ export function VariantsModal({
         <AdminBtn tone="ghost" disabled={modal.busy} onPress={modal.onClose}>
           {t('Болих')}
         </AdminBtn>
-        <AdminBtn
-          tone="coral"
+        <SaveBtn
           busy={modal.busy}
-          busyLabel={t('Хадгалж байна…')}
+
           onPress={modal.onConfirm}
-        >
-          {t('Хадгалах')}
-        </AdminBtn>
+        />
       </ButtonRow>
     </MaterialModal>
   );

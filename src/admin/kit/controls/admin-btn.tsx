@@ -1,6 +1,7 @@
 import { use, type ReactNode } from 'react';
 import { StyleSheet, Text, type StyleProp, type ViewStyle } from 'react-native';
 
+import { useT } from '@/core/language/use-t';
 import { lookup } from '@/core/lookup';
 import { Tap, useBusy, type BusyProps, type IconComponent } from '@/design-system';
 import { SP, TOKENS, TYPE } from '@/design-system/theme';
@@ -66,6 +67,16 @@ export function AdminBtn({
       {Glyph ? <Glyph size={15} color={colors.label} /> : null}
       {text ? <Text style={[styles.label, { color: colors.label }]}>{text}</Text> : null}
     </Tap>
+  );
+}
+
+/** Ends a form. */
+export function SaveBtn(props: Omit<AdminBtnProps, 'children'>) {
+  const t = useT();
+  return (
+    <AdminBtn tone="coral" busyLabel={t('Хадгалж байна…')} {...props}>
+      {t('Хадгалах')}
+    </AdminBtn>
   );
 }
 

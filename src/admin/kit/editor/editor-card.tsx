@@ -4,7 +4,7 @@ import { StyleSheet, Text } from 'react-native';
 import { useT } from '@/core/language/use-t';
 import { ErrorNote, FieldLock, IconUpload } from '@/design-system';
 
-import { AdminBtn } from '../controls/admin-btn';
+import { AdminBtn, SaveBtn } from '../controls/admin-btn';
 import { ACard } from '../display/a-card';
 import { UploadProgress } from '../display/upload-progress';
 import { ButtonRow } from '../lists/list-row';
@@ -49,15 +49,12 @@ export function EditorCard<Row, Values extends object>({
         <AdminBtn tone="ghost" onPress={cancel}>
           {t('Болих')}
         </AdminBtn>
-        <AdminBtn
-          tone="coral"
+        <SaveBtn
           leadingIcon={IconUpload}
           busy={form.running !== null}
           busyLabel={busyLabel}
           onPress={submit}
-        >
-          {t('Хадгалах')}
-        </AdminBtn>
+        />
       </ButtonRow>
     </ACard>
   );
