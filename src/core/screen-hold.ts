@@ -40,7 +40,7 @@ export function useWindowChange(open = true) {
  * point of the screen, always mean what they have focused.
  */
 export const isAimed = (press?: GestureResponderEvent) =>
-  holds.get().change === 0 || !press?.nativeEvent.pageX;
+  holds.get().change === 0 || !press?.nativeEvent?.pageX;
 
 const holder = (kind: 'page' | 'screen') =>
   async function hold<Result>(work: () => Promise<Result>): Promise<Result> {
