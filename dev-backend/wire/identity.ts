@@ -70,7 +70,7 @@ export const identityRoutes: Route[] = [
       email,
       emailVerified: true,
       providerUserInfo: [{ providerId: 'password', rawId: email, email }],
-      createdAt: String(users.get(uid)?.createdAt?.getTime()),
+      createdAt: String(Number(users.get(uid)?.createdAt)),
       lastLoginAt: String(signedInAt * 1000),
     };
     return { users: [user] };
