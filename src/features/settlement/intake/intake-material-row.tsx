@@ -79,5 +79,5 @@ const styles = StyleSheet.create({
   choice: { flex: 1, gap: SP.sm },
   texts: { flex: 1, gap: 1 },
   comparison: font(10.5, '400', TOKENS.inkSubtle),
-  quantity: { width: 68, height: 40, paddingHorizontal: SP.xs, fontSize: 15, textAlign: 'right' },
+  quantity: { width: 84, height: 40, paddingHorizontal: SP.xs, fontSize: 15, textAlign: 'right' },
 });
