@@ -2,7 +2,7 @@ import { withinLimit } from '@/core/time-limit';
 
 /** The app starts with a new token and a look at its account, and shows nothing before. */
 const START_REQUEST = /securetoken|accounts:lookup/;
-const START_WAIT_MS = 7000;
+const START_WAIT_MS = 6500;
 /** Longer, since on a very slow line nobody could sign in otherwise. */
 const ANSWER_WAIT_MS = 15_000;
 
