@@ -53,9 +53,8 @@ test('a line that is connected but silent holds the splash for 15 s at most', as
   phone.prepare('household');
   phone.expireToken();
   control.holdRequest('/');
-  const launched = phone.launch();
+  phone.start();
   expect(await phone.outlastSplash()).toBeLessThan(15_000);
-  await launched;
   await phone.isAt('/user');
   // The database SDK may have noticed by now.
   phone.takeErrors();

@@ -73,13 +73,17 @@ export class Phone {
     }
   }
 
-  /** A cold start, which ends the app first if it is running. Waits for the splash to go. */
-  async launch(intent: Intent = {}) {
+  /** A cold start, which ends the app first if it is running. */
+  start(intent: Intent = {}) {
     this.switchOff();
     const { manifest } = this.installation;
     const device = { disk: this.disk, intent, manifest, loadedVideos: [], exited: false };
     this.processes.push(startApp(this.installation, device));
+  }
 
+  /** The same, and waits for the splash to go. */
+  async launch(intent?: Intent) {
+    this.start(intent);
     const started = () =>
       this.app.runtime.errors.length > 0 || (this.texts.length > 0 && !this.showsSplash);
     await expect.poll(started, { message: 'the app starts', intervals: [50] }).toBe(true);
