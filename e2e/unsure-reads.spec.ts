@@ -22,7 +22,7 @@ test('rows that the home screen brought in are never summed up as the history', 
   await app.signIn('center', '/ctr');
   await expect(app.page.getByTestId('home-activity').getByRole('button')).toHaveCount(3);
 
-  const reconnect = backend.cutConnection();
+  const reconnect = await app.loseConnection();
   await app.press('Түүх');
   await app.sees(READ_FAILED);
   await app.doesNotSee(/^\d+ бичлэг$/);
