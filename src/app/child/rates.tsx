@@ -1,4 +1,4 @@
-import { RatesScreen } from '@/widgets/rates/rates-screen';
+import { RatesScreen } from '@/features/rates/rates-screen';
 
 export default function ChildRates() {
   return <RatesScreen role="child" />;

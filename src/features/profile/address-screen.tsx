@@ -6,9 +6,10 @@ import { useNav } from '@/core/navigation/use-nav';
 import { Card, EmptyState, IconMapPin } from '@/design-system';
 import { TOKENS, TYPE } from '@/design-system/theme';
 import { ADDRESS_OWNERS } from '@/domain/addresses/owners';
-import { AddressSection } from '@/widgets/address/address-section';
 import { FrameScroll } from '@/widgets/frames/frame-scroll';
 import { Page } from '@/widgets/frames/page';
+
+import { AddressSection } from './address-section';
 
 /** Where each kind of account keeps the addresses that its orders and pickups start from. */
 export function AddressScreen() {

@@ -9,10 +9,10 @@ import { SIGNUP_ROLES } from '@/features/auth/signup-roles';
 import { FrameScroll } from '@/widgets/frames/frame-scroll';
 import { BannerArt } from '@/widgets/home/banner-surface';
 import { HeroBanner } from '@/widgets/home/hero-banner';
-import { MenuRow } from '@/widgets/public-menu/menu-row';
-import { PublicMenu } from '@/widgets/public-menu/public-menu';
 
 import { LandingBar } from './landing-bar';
+import { MenuRow } from './menu-row';
+import { PublicMenu } from './public-menu';
 import { SignInCard } from './sign-in-card';
 
 const FOOTER = `© ${new Date().getFullYear()} Velmora`;

@@ -8,9 +8,9 @@ import { ErrorNote, IconClock, IconShieldCheck, NoteBlock, TextLink } from '@/de
 import { SP, TOKENS } from '@/design-system/theme';
 import { SIGNUP_ROLES } from '@/features/auth/signup-roles';
 import { FormFooter } from '@/features/auth/form-footer';
-import { OtpStep } from '@/widgets/credentials/otp-step';
 import { MobileAuthShell } from '@/widgets/frames/mobile-auth-shell';
 
+import { OtpStep } from '../otp-step';
 import { BiometricOffer } from './biometric-offer';
 import { CredentialFields } from './credential-fields';
 import { SavedAccount } from './saved-account';

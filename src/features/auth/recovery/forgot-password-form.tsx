@@ -7,9 +7,9 @@ import { AuthField } from '@/design-system/form-kit/auth-field';
 import { SP, TOKENS } from '@/design-system/theme';
 import { EmailField, NewPasswordField } from '@/features/auth/fields';
 import { FormFooter } from '@/features/auth/form-footer';
-import { OtpStep } from '@/widgets/credentials/otp-step';
 import { MobileAuthShell } from '@/widgets/frames/mobile-auth-shell';
 
+import { OtpStep } from '../otp-step';
 import { StepBar } from './step-bar';
 import { usePasswordReset } from './use-password-reset';
 

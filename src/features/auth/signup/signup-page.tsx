@@ -9,9 +9,9 @@ import { RoleIdentityCard } from '@/design-system/form-kit/role-identity-card';
 import { roleAccent, SP, TOKENS, TYPE } from '@/design-system/theme';
 import { FormFooter } from '@/features/auth/form-footer';
 import { SIGNUP_ROLES, type SignupRole } from '@/features/auth/signup-roles';
-import { OtpStep } from '@/widgets/credentials/otp-step';
 import { MobileAuthShell } from '@/widgets/frames/mobile-auth-shell';
 
+import { OtpStep } from '../otp-step';
 import type { useSignup } from './use-signup';
 
 /** Signing up counts as accepting the policies, so there is no checkbox. */

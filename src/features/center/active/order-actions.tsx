@@ -19,8 +19,8 @@ import { centerReleaseOrder } from '@/domain/orders/calls';
 import { isHaul } from '@/domain/orders/haul';
 import type { PickupOrder } from '@/domain/orders/records';
 import { hasOrderStatus } from '@/domain/orders/status';
-import { HaulCompleteButton } from '@/widgets/orders/haul-complete-button';
 
+import { HaulCompleteButton } from '../order/haul-complete-button';
 import { settlementHref } from '../order/order-links';
 
 interface OrderActionsProps {

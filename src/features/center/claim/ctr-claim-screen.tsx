@@ -12,11 +12,11 @@ import { formatWindow, TIME_OF_DAY, type PickupWindow } from '@/domain/orders/wi
 import { Reveal } from '@/widgets/frames/reveal';
 import { CtrShell } from '@/widgets/frames/shell';
 import { ShellEmptyState } from '@/widgets/frames/shell-empty-state';
-import { HaulWasteDetails } from '@/widgets/orders/haul-waste-details';
 
 import { orderName } from '../order/order-texts';
 import { CaptionedCard } from './captioned-card';
 import { HaulPayout, OrderPrices } from './claim-prices';
+import { HaulWasteDetails } from './haul-waste-details';
 import { OrderLocationCard } from './order-location-card';
 import { unclaimableNote } from './unclaimable-note';
 import { useClaim } from './use-claim';

@@ -30,11 +30,11 @@ import { isHaul } from '@/domain/orders/haul';
 import type { PickupOrder } from '@/domain/orders/records';
 import { hasOrderStatus } from '@/domain/orders/status';
 import { formatWindowDate } from '@/domain/orders/windows';
-import { HaulBadge } from '@/widgets/orders/haul-badge';
-import { HaulCompleteButton } from '@/widgets/orders/haul-complete-button';
 import { OrderStatusPill } from '@/widgets/orders/order-status-pill';
 
 import { Tag } from '../display/tag';
+import { HaulBadge } from '../order/haul-badge';
+import { HaulCompleteButton } from '../order/haul-complete-button';
 import { settlementHref } from '../order/order-links';
 import { firstWindowText, orderName, orderSubject, orderTitle } from '../order/order-texts';
 import { useOrderPricing } from '../order/use-order-pricing';

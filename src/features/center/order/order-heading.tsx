@@ -8,7 +8,8 @@ import { TYPE } from '@/design-system/theme';
 import { isHaul } from '@/domain/orders/haul';
 import type { PickupOrder } from '@/domain/orders/records';
 import { producerKindShort, producerName } from '@/domain/orders/requester';
-import { HaulBadge } from '@/widgets/orders/haul-badge';
+
+import { HaulBadge } from './haul-badge';
 
 interface OrderHeadingProps {
   order: PickupOrder;

@@ -15,8 +15,8 @@ import {
 import { CTR_ACCENT, RADIUS, SP, TOKENS, TYPE } from '@/design-system/theme';
 import { settings } from '@/settings';
 import { CtrShell } from '@/widgets/frames/shell';
-import { ContractNotice } from '@/widgets/membership/contract-notice';
 
+import { ContractNotice } from './contract-notice';
 import { ScanCard } from './scan-card';
 import { useWalkinLookup } from './use-walkin-lookup';
 

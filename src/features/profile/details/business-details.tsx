@@ -6,12 +6,12 @@ import { SP, TYPE } from '@/design-system/theme';
 import { useCurrentRates } from '@/domain/materials/queries';
 import { choosable } from '@/domain/materials/records';
 import { districtName } from '@/domain/platform/geography';
-import { WeekHoursEditor } from '@/widgets/hours/week-hours-editor';
 import { WeekHoursTable } from '@/widgets/hours/week-hours-table';
 
 import { RowsSection } from '../rows-section';
 import type { DetailsProps } from './details-props';
 import { AddressRow, LabelledRow, FieldRow } from './field-row';
+import { WeekHoursEditor } from './week-hours-editor';
 
 /** The card of an organisation. */
 export function OrgDetails(props: DetailsProps) {

@@ -9,9 +9,9 @@ import { Dot, HStack, IconBadge, Tap } from '@/design-system';
 import { RADIUS, roleAccent, SP, TOKENS, TONES, TYPE } from '@/design-system/theme';
 import { getCheckoutStatus } from '@/domain/membership/calls';
 import type { AppNotification } from '@/domain/notifications/records';
-import { notifMeta } from '@/widgets/notifications/notif-meta';
 
 import { ageText } from './feed-times';
+import { notifMeta } from './notif-meta';
 
 const TILE_COLORS = { ...TONES, neutral: { fg: TOKENS.inkMuted, soft: TOKENS.bg } };
 

@@ -7,8 +7,8 @@ import { CheckRow, FieldLock, IconReceipt, NoteBlock, PrimaryButton } from '@/de
 import { RADIUS, SP, TOKENS, TYPE, type Accent } from '@/design-system/theme';
 import { FrameScroll } from '@/widgets/frames/frame-scroll';
 import { Page } from '@/widgets/frames/page';
-import { HeaderPill } from '@/widgets/pickers/header-pill';
 
+import { HeaderPill } from './header-pill';
 import type { RequestForm } from './use-request-form';
 
 interface RequestFormPageProps {

@@ -16,9 +16,9 @@ import {
 import { RADIUS, SP, TOKENS, TYPE, type Accent } from '@/design-system/theme';
 import { FormLabel } from '@/widgets/pickers/form-label';
 import { MaterialPicker } from '@/widgets/pickers/material-picker';
-import { RowNumber } from '@/widgets/pickers/row-number';
 
 import { amountInputStyle } from '../form/amount-input-style';
+import { RowNumber } from './row-number';
 import { buyHintLabel, rowTotal, type SellRow } from './sell-rows';
 import type { SellForm } from './use-sell-form';
 

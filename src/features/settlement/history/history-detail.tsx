@@ -8,8 +8,8 @@ import { RADIUS, SP, TYPE, type Accent } from '@/design-system/theme';
 import { counterpartLabel, type HistoryRow } from '@/domain/settlement/history';
 import { SectionLabel } from '@/features/settlement/captions';
 import { SettlementLine } from '@/features/settlement/settlement-line';
-import { DetailRow } from '@/widgets/history/detail-row';
 
+import { DetailRow } from './detail-row';
 import { RowAmount, RowStatus } from './row-facts';
 
 interface HistoryDetailProps {

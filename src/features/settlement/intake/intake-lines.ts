@@ -9,7 +9,8 @@ import {
 import type { OrderMaterial } from '@/domain/orders/records';
 import type { SettlementIntake } from '@/domain/settlement/calls';
 import type { Settlement } from '@/domain/settlement/records';
-import type { EvidencePhotoState } from '@/widgets/settlement/evidence-tile';
+
+import type { EvidencePhotoState } from './evidence-tile';
 
 /** What has been entered for one material. It outlives the line's being unselected. */
 export interface LineEntry {

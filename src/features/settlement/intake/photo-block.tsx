@@ -4,8 +4,8 @@ import { formatUnit } from '@/core/format/units';
 import { HStack } from '@/design-system';
 import { SP, TYPE } from '@/design-system/theme';
 import { MaterialIcon } from '@/widgets/materials/material-icon';
-import { EvidenceTile, type EvidencePhotoState } from '@/widgets/settlement/evidence-tile';
 
+import { EvidenceTile, type EvidencePhotoState } from './evidence-tile';
 import type { IntakeLine } from './intake-lines';
 
 interface PhotoBlockProps {

@@ -15,8 +15,8 @@ import type { Settlement, SettlementScope } from '@/domain/settlement/records';
 import { hasSettlementStatus } from '@/domain/settlement/status';
 import { SectionLabel } from '@/features/settlement/captions';
 import { ActionFrame } from '@/widgets/frames/action-frame';
-import { DisputeSheet } from '@/widgets/settlement/dispute-sheet';
 
+import { DisputeSheet } from './dispute-sheet';
 import { EvidenceGrid, LinesCard, TotalPanel } from './review-sections';
 import { useReviewActions } from './use-review-actions';
 

@@ -21,11 +21,11 @@ import { useSessionHandins } from '@/domain/school/queries';
 import type { CollectionSession } from '@/domain/school/records';
 import { ReadFailedNote } from '@/widgets/frames/read-failed-note';
 import { ShellEmptyState } from '@/widgets/frames/shell-empty-state';
-import { HandinRow } from '@/widgets/school/handin-row';
-import { ItemTotalsList, SessionTotals } from '@/widgets/school/session-totals';
 import { schoolStyles } from '@/widgets/school/styles';
 import { useCloseSession } from '@/widgets/school/use-close-session';
 
+import { HandinRow } from '../sessions/handin-row';
+import { ItemTotalsList, SessionTotals } from '../sessions/session-totals';
 import { CloseSheet } from './close-sheet';
 
 const LATEST_COUNT = 8;

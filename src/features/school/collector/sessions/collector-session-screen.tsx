@@ -11,14 +11,14 @@ import type { CollectionSession } from '@/domain/school/records';
 import { EmptyCard } from '@/widgets/frames/empty-card';
 import { FrameList } from '@/widgets/frames/frame-list';
 import { ShellEmptyState } from '@/widgets/frames/shell-empty-state';
-import { HandinRow } from '@/widgets/school/handin-row';
-import { ItemTotalsList, SessionTotals } from '@/widgets/school/session-totals';
 import { schoolStyles } from '@/widgets/school/styles';
-import { useVoidHandin } from '@/widgets/school/use-void-handin';
 
 import { TitledCard } from '../../titled-card';
 import { InnerScreen } from '../../inner-screen';
 import { PanelSlice } from '../../panel-slice';
+import { HandinRow } from './handin-row';
+import { ItemTotalsList, SessionTotals } from './session-totals';
+import { useVoidHandin } from './use-void-handin';
 import { VoidSheet } from './void-sheet';
 
 /** One session with all its hand-ins, where one recorded in error is voided. */

@@ -6,7 +6,8 @@ import { useT } from '@/core/language/use-t';
 import { ModalSheet, PrimaryButton, TextField } from '@/design-system';
 import { TOKENS } from '@/design-system/theme';
 import { schoolStyles } from '@/widgets/school/styles';
-import type { VoidFlow } from '@/widgets/school/use-void-handin';
+
+import type { VoidFlow } from './use-void-handin';
 
 /** Asks for the reason, for as long as a hand-in is chosen. */
 export function VoidSheet({ handin, reason, setReason, busy, submit, close }: VoidFlow) {

@@ -4,8 +4,7 @@ import { Figures } from '@/design-system';
 import { qtyLabel } from '@/domain/school/items';
 import type { CollectionSession } from '@/domain/school/records';
 import { ShellEmptyState } from '@/widgets/frames/shell-empty-state';
-
-import { AmountRow } from './amount-row';
+import { AmountRow } from '@/widgets/school/amount-row';
 
 /** The pupils, hand-ins and cash of a session so far. */
 export function SessionTotals({ session }: { session: CollectionSession }) {

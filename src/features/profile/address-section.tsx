@@ -17,9 +17,8 @@ import { setMainAddress, setPersonalAddress } from '@/domain/addresses/calls';
 import type { AddressKind } from '@/domain/addresses/owners';
 import { editableAddress, type PickedAddress } from '@/domain/addresses/picked-address';
 import { useMyAddress } from '@/domain/addresses/queries';
-
-import { AddressPicker } from './address-picker';
-import { useAddressForm } from './use-address-form';
+import { AddressPicker } from '@/widgets/address/address-picker';
+import { useAddressForm } from '@/widgets/address/use-address-form';
 
 /** One of the account's two saved addresses, edited in place. It goes into a card. */
 export function AddressSection({ kind }: { kind: AddressKind }) {

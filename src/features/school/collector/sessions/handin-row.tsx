@@ -6,9 +6,8 @@ import { Tap } from '@/design-system';
 import { TOKENS } from '@/design-system/theme';
 import { timeLabel } from '@/domain/school/labels';
 import type { ChildHandin } from '@/domain/school/records';
-
-import { HandinAmount, HandinSummary } from './handin-summary';
-import { schoolStyles } from './styles';
+import { HandinAmount, HandinSummary } from '@/widgets/school/handin-summary';
+import { schoolStyles } from '@/widgets/school/styles';
 
 interface HandinRowProps {
   handin: ChildHandin;

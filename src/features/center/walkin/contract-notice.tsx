@@ -5,8 +5,7 @@ import { useNav } from '@/core/navigation/use-nav';
 import { IconFileText } from '@/design-system';
 import { TONES } from '@/design-system/theme';
 import { useUnsignedAgreement } from '@/domain/membership/queries';
-
-import { NoticeStrip } from './notice-strip';
+import { NoticeStrip } from '@/widgets/membership/notice-strip';
 
 /** Tells an unsigned business about the agreement without blocking anything. */
 export function ContractNotice({ style }: { style?: StyleProp<ViewStyle> }) {

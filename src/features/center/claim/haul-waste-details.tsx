@@ -7,7 +7,7 @@ import { formatWasteAmount, wasteCategoryOf } from '@/domain/orders/haul';
 import type { PickupOrder } from '@/domain/orders/records';
 import { EvidenceThumb } from '@/widgets/settlement/evidence-thumb';
 
-import { HaulBadge } from './haul-badge';
+import { HaulBadge } from '../order/haul-badge';
 
 /** What a haul asks to have taken away: the kind of waste, how much, and its photos. */
 export function HaulWasteDetails({ order }: { order: PickupOrder }) {

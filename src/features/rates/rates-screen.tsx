@@ -13,8 +13,7 @@ import { ReadFailedNote } from '@/widgets/frames/read-failed-note';
 import { Shell } from '@/widgets/frames/shell';
 import { MaterialIcon } from '@/widgets/materials/material-icon';
 import { RATE_ART, RateRow, RateValue } from '@/widgets/materials/rate-row';
-
-import { BreakdownModal } from './breakdown-modal';
+import { BreakdownModal } from '@/widgets/rates/breakdown-modal';
 
 /** Every active material with the platform's current price. */
 export function RatesScreen({ role = 'org' }: { role?: Exclude<RoleGroup, 'collector'> }) {
