@@ -1,10 +1,11 @@
 import { geohashForLocation } from 'geofire-common';
 
+import { commaJoined } from '@/core/format/join';
 import { distanceKm, isOnGlobe, pointOf, type LatLng } from '@/core/geo';
 import type { Address } from '@/core/identity/account';
 import type { OrderPlacement } from '@/domain/orders/calls';
 import type { RouteAssignment } from '@/domain/orders/records';
-import { TIME_OF_DAY } from '@/domain/orders/windows';
+import { isWindowOver, TIME_OF_DAY } from '@/domain/orders/windows';
 
 import { dayFromToday, fromNow, now } from '../../engine/clock';
 import type { Account } from '../../engine/handlers';
@@ -55,16 +56,16 @@ export function requireUpcomingDay(date: string): void {
 }
 
 /** Refuses an invalid location, and time windows that nobody could keep. */
-export function checkPlacement({ location, preferredWindows }: OrderPlacement): void {
+export function checkPlacement({ location, preferredWindows = [] }: OrderPlacement): void {
   if (!isOnGlobe({ lat: location?.latitude, lng: location?.longitude })) {
     refuse('invalid-argument', 'Байршлаа сонгоно уу.');
   }
-  const known = preferredWindows?.every(({ timeOfDay }) =>
+  preferredWindows.forEach(({ date }) => requireUpcomingDay(date));
+  const known = preferredWindows.every(({ timeOfDay }) =>
     TIME_OF_DAY.some(({ id }) => id === timeOfDay),
   );
-  if (!known || preferredWindows.length === 0)
+  if (!known || preferredWindows.every((window) => isWindowOver(window, now())))
     refuse('invalid-argument', 'Ачуулах цагаа сонгоно уу.');
-  preferredWindows.forEach(({ date }) => requireUpcomingDay(date));
 }
 
 function addressFields({ profile }: Account, point: LatLng) {
@@ -78,8 +79,12 @@ function addressFields({ profile }: Account, point: LatLng) {
     return savedPoint && distanceKm(savedPoint, point) <= SAME_PLACE_KM;
   });
   if (!saved) return { addressFormatted: `${point.lat.toFixed(5)}, ${point.lng.toFixed(5)}` };
-  const { formatted, aimag, district, khoroo, soum } = saved;
-  return { addressFormatted: formatted, addressArea: { aimag, district, khoroo, soum } };
+  const { formatted, detail, aimag, district, khoroo, soum } = saved;
+  return {
+    // The driver reads this one line, so the building and flat go at the end of it.
+    addressFormatted: commaJoined(formatted, detail),
+    addressArea: { aimag, district, khoroo, soum },
+  };
 }
 
 /** What every new order holds, whatever its kind. */

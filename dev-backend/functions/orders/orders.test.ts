@@ -3,6 +3,7 @@ import type { NewHaulOrder } from '@/domain/orders/calls';
 import { control } from '../../control';
 import { payCheckout } from '../../engine/checkouts';
 import { dayFromToday } from '../../engine/clock';
+import { updateProfile } from '../../engine/users';
 import { walletOf } from '../../ledger';
 import { seededOrderId } from '../../seed/orders/ids';
 import { PLACES } from '../../seed/places';
@@ -66,6 +67,13 @@ describe('a haul', () => {
     expect(walletOf('center').balanceMnt - before).toBe(4500);
   });
 
+  test('is fetched from the very flat of a saved address', () => {
+    updateProfile('household', { address: { ...PLACES.sansar, detail: '12-р байр, 4 тоот' } });
+    expect(requireOrder(create().orderId).addressFormatted).toBe(
+      `${PLACES.sansar.formatted}, 12-р байр, 4 тоот`,
+    );
+  });
+
   test('whose fee is asked back leaves the market', () => {
     const haul = create();
     pay(haul);
@@ -87,6 +95,7 @@ describe('a haul', () => {
     [{ amountValue: 0 }, 'хэмжээ буруу'],
     [{ preferredWindows: [] }, 'цагаа сонгоно'],
     [{ preferredWindows: [{ date: '2020-01-01', timeOfDay: 'morning' }] }, 'Өнгөрсөн өдөр'],
+    [{ preferredWindows: [{ date: dayFromToday(-1), timeOfDay: 'evening' }] }, 'цагаа сонгоно'],
     [{ location: { latitude: 106.9, longitude: 47.9 } }, 'Байршлаа'],
     [{ location: { latitude: 43.5, longitude: 104.4 } }, 'цэг алга'],
   ])('with %j is refused', (change, message) => {

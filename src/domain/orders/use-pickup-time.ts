@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { nextDateOptions, type PickupWindow, type TimeOfDay } from './windows';
+import { isWindowOver, nextDateOptions, type PickupWindow, type TimeOfDay } from './windows';
 
 const DEFAULT_TIMES: ReadonlySet<TimeOfDay> = new Set(['morning', 'afternoon']);
 
@@ -8,10 +8,12 @@ const DEFAULT_TIMES: ReadonlySet<TimeOfDay> = new Set(['morning', 'afternoon']);
 export function usePickupTime(dayCount: number) {
   const [dateOptions] = useState(() => nextDateOptions(dayCount));
   const [date, setDate] = useState((dateOptions[1] ?? dateOptions[0])?.value ?? '');
-  const [tods, setTods] = useState(DEFAULT_TIMES);
+  const [ticked, setTicked] = useState(DEFAULT_TIMES);
+  // What is over on this day stays ticked for another.
+  const tods = new Set([...ticked].filter((timeOfDay) => !isWindowOver({ date, timeOfDay })));
 
   function toggleTod(id: TimeOfDay) {
-    setTods((current) => {
+    setTicked((current) => {
       const next = new Set(current);
       return next.delete(id) ? next : next.add(id);
     });

@@ -21,6 +21,12 @@ export interface PickupWindow {
   timeOfDay: string;
 }
 
+/** Whether the time has passed in Ulaanbaatar. */
+export function isWindowOver({ date, timeOfDay }: PickupWindow, now: Moment = Date.now()): boolean {
+  const end = TIME_OF_DAY.find(({ id }) => id === timeOfDay)?.range.slice(-5);
+  return Date.parse(`${date}T${end}+08:00`) <= Number(now);
+}
+
 /** A day that a form offers. `label` and `sub` are Mongolian source texts. */
 export interface DateOption {
   value: string;

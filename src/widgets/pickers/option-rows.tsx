@@ -9,6 +9,7 @@ import { pickerStyles } from './picker-styles';
 interface OptionProps {
   kind: 'radio' | 'checkbox';
   chosen: boolean;
+  disabled?: boolean;
   /** The first row of a list has no divider above it. */
   first: boolean;
   accent: Accent;
@@ -19,6 +20,7 @@ interface OptionProps {
 export function OptionFrame({
   kind,
   chosen,
+  disabled,
   first,
   accent,
   onPress,
@@ -29,6 +31,7 @@ export function OptionFrame({
     <Tap
       accessibilityRole={kind}
       aria-checked={chosen}
+      disabled={disabled}
       onPress={onPress}
       pressedStyle={!chosen && styles.pressed}
       style={[
@@ -36,6 +39,7 @@ export function OptionFrame({
         styles.row,
         !first && styles.divided,
         chosen && { backgroundColor: accent.soft },
+        disabled && styles.disabled,
         style,
       ]}
     >
@@ -74,6 +78,7 @@ const styles = StyleSheet.create({
   row: { paddingVertical: 10 },
   divided: { borderTopWidth: StyleSheet.hairlineWidth, borderTopColor: TOKENS.hairline },
   pressed: { backgroundColor: TOKENS.bg },
+  disabled: { opacity: 0.5 },
   tick: {
     width: 24,
     height: 24,

@@ -10,6 +10,7 @@ import { nextDateOptions } from '@/domain/orders/windows';
 import { DayPicker } from './day-picker';
 import { groupMaterials } from './material-options';
 import { MaterialPicker } from './material-picker';
+import { TimeWindowPicker } from './time-window-picker';
 
 function material(matId: string, name: string, category?: string, sizes: string[] = []): Material {
   const sizeVariants = sizes.map((label, index) => ({ label, priceMnt: 1000 * (index + 1) }));
@@ -115,4 +116,17 @@ describe('MaterialPicker', () => {
     fireEvent.press(screen.getByText('S ₮1,000 · M ₮2,000 · L ₮3,000'));
     expect(screen.getByText('₮ 4,000/кг')).toBeOnTheScreen();
   });
+});
+
+test('TimeWindowPicker offers no time that is over', () => {
+  jest.useFakeTimers({ now: new Date('2025-01-08T12:30+08:00') });
+  render(
+    <TimeWindowPicker
+      date="2025-01-08"
+      value={new Set()}
+      onToggle={jest.fn()}
+      accent={ORG_ACCENT}
+    />,
+  );
+  expect(screen.getByRole('checkbox', { disabled: true })).toHaveTextContent(/Өглөө/);
 });

@@ -2,13 +2,15 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { useT } from '@/core/language/use-t';
 import { TOKENS, TYPE, type Accent } from '@/design-system/theme';
-import { TIME_OF_DAY, type TimeOfDay } from '@/domain/orders/windows';
+import { isWindowOver, TIME_OF_DAY, type TimeOfDay } from '@/domain/orders/windows';
 
 import { FormLabel } from './form-label';
 import { TickOption } from './option-rows';
 import { pickerStyles } from './picker-styles';
 
 interface TimeWindowPickerProps {
+  /** The chosen day, on which some times may be over. */
+  date: string;
   value: ReadonlySet<TimeOfDay>;
   /** Reports a press; the form flips the window in its set. */
   onToggle: (id: TimeOfDay) => void;
@@ -17,7 +19,7 @@ interface TimeWindowPickerProps {
 }
 
 /** The choice of one or more times of day. */
-export function TimeWindowPicker({ value, onToggle, accent, error }: TimeWindowPickerProps) {
+export function TimeWindowPicker({ date, value, onToggle, accent, error }: TimeWindowPickerProps) {
   const t = useT();
 
   return (
@@ -31,6 +33,7 @@ export function TimeWindowPicker({ value, onToggle, accent, error }: TimeWindowP
             title={t(label)}
             side={range}
             chosen={value.has(id)}
+            disabled={isWindowOver({ date, timeOfDay: id })}
             first={index === 0}
             accent={accent}
             onPress={() => onToggle(id)}

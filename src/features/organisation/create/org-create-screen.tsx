@@ -46,7 +46,12 @@ function OrderForm({ onPlaced }: { onPlaced: (order: PlacedOrder) => void }) {
         />
       </View>
       <View style={styles.field}>
-        <TimeWindowPicker value={time.tods} onToggle={time.toggleTod} accent={ORG_ACCENT} />
+        <TimeWindowPicker
+          date={time.date}
+          value={time.tods}
+          onToggle={time.toggleTod}
+          accent={ORG_ACCENT}
+        />
         {showErrors && time.tods.size === 0 ? (
           <InlineNote>{t('Энд хоосон байна — дор хаяж нэгийг сонгоно уу')}</InlineNote>
         ) : null}

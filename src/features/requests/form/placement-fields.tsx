@@ -25,7 +25,12 @@ export function PlacementFields({ form, accent }: { form: RequestForm; accent: A
         onChange={form.setDate}
         accent={accent}
       />
-      <TimeWindowPicker value={form.tods} onToggle={form.toggleTod} accent={accent} />
+      <TimeWindowPicker
+        date={form.date}
+        value={form.tods}
+        onToggle={form.toggleTod}
+        accent={accent}
+      />
     </>
   );
 }
