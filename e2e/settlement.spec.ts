@@ -50,6 +50,7 @@ test('a claimed order is weighed, scanned, confirmed, paid and rated by both sid
   const orderId = seededOrderId('orgClaimed');
   const balance = () => Number(backend.get('wallets/org')?.balanceMnt);
   const balanceBefore = balance();
+  backend.publish({ platformFeeRate: 0.07 });
 
   await point.signIn('center', `/ctr/pickup/${orderId}/intake`);
   await expect(point.field(PAPER)).toHaveValue('80');
@@ -86,8 +87,8 @@ test('a claimed order is weighed, scanned, confirmed, paid and rated by both sid
   await point.checkout(point.button('Төлбөр төлөх'), 'pay');
 
   await point.sees('₮ 27,500 төлбөр хийгдэж, хэрэглэгчид шилжлээ.');
-  await org.sees('₮ 26,125 таны дансанд орлоо.');
-  expect(balance() - balanceBefore).toBe(26_125);
+  await org.sees('₮ 25,300 таны дансанд орлоо.');
+  expect(balance() - balanceBefore).toBe(25_300);
   expect(backend.callsTo('finalizeVerification')).toEqual([{ verifId }]);
   // The camera has seen the code all along, but the covered scanner did not lock it again.
   expect(backend.callsTo('lockVerification')).toHaveLength(1);
@@ -172,7 +173,7 @@ test('an intake keeps what was entered through a failed upload and a refused cal
   await app.sees('₮ 0');
   await app.role('checkbox', PAPER).click();
   await app.press('QR үүсгэх');
-  await app.sees('15 кг × 250₮');
+  await app.sees('1.5 кг × 250₮');
   const [refused, accepted] = backend.callsTo('generateVerificationQr');
   expect(accepted).toEqual(refused);
 });

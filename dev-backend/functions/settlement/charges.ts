@@ -50,7 +50,7 @@ export function closeOrder(
 /** Puts the total, less the commission, into the producer's wallet, and returns that amount. */
 export function creditProducer(settlement: ScopedSettlement): number {
   const { id, scope, producerId, totalMnt } = settlement;
-  const amountMnt = creditedMnt(totalMnt, BYL_FEE_RATE + setting('platformFeeRate'));
+  const amountMnt = creditedMnt(totalMnt, setting('platformFeeRate'));
   // Capped, or rounding could leave the platform a negative share of a commission-free sale.
   const bylFeeMnt = Math.min(Math.round(totalMnt * BYL_FEE_RATE), totalMnt - amountMnt);
   bookMoney(producerId, {

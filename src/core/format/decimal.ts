@@ -1,9 +1,9 @@
-/** Keeps the digits and points of a typed text. */
-export const keepDecimal = (text: string) => text.replace(/[^\d.]/g, '');
+/** Keeps the digits and points of a typed text. A comma counts as a point. */
+export const keepDecimal = (text: string) => text.replace(/,/g, '.').replace(/[^\d.]/g, '');
 
-/** Shapes a typed text into one decimal number of limited length; a comma counts as the point. */
+/** Shapes a typed text into one decimal number of limited length. */
 export function limitDecimal(text: string, wholeDigits: number, decimals: number): string {
-  const [whole = '', ...fraction] = keepDecimal(text.replace(',', '.')).split('.');
+  const [whole = '', ...fraction] = keepDecimal(text).split('.');
   const head = whole.slice(0, wholeDigits);
   return fraction.length > 0 ? `${head}.${fraction.join('').slice(0, decimals)}` : head;
 }

@@ -4,13 +4,9 @@
  * Amounts are whole tögrög, rates are fractions, percents are plain numbers.
  */
 
-export {
-  COMMISSION_RATE,
-  HAUL_COMMISSION_RATE,
-  PAYOUT_BYL_FEE_RATE,
-} from '@/dictionary/operator/fees';
+export { HAUL_COMMISSION_RATE, PAYOUT_BYL_FEE_RATE } from '@/dictionary/operator/fees';
 
-/** The two parts of `COMMISSION_RATE`. */
+/** The two parts of the commission on a settlement. */
 export const BYL_FEE_RATE = 0.01;
 export const PLATFORM_FEE_RATE = 0.04;
 /** The least balance a household may withdraw; organisations may withdraw any. */

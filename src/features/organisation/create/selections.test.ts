@@ -3,7 +3,7 @@ import { cleanQuantity, stepQuantity } from './selections';
 test.each([
   ['1.2.3', '1.23'],
   ['1..5', '1.5'],
-  ['3,5', '35'],
+  ['3,5', '3.5'],
   ['12a', '12'],
   ['.5', '.5'],
 ])('typing "%s" leaves "%s"', (typed, kept) => {

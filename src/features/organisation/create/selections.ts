@@ -1,4 +1,4 @@
-import { exactNumber, keepDecimal, limitDecimal } from '@/core/format/decimal';
+import { exactNumber, limitDecimal } from '@/core/format/decimal';
 import type { NewPickupOrder } from '@/domain/orders/calls';
 
 /** What the form holds for one material. Switching it off keeps the rest. */
@@ -29,8 +29,7 @@ export function withChange(
 }
 
 /** Keeps the digits of a typed quantity and its first point. */
-export const cleanQuantity = (text: string): string =>
-  limitDecimal(keepDecimal(text), Infinity, Infinity);
+export const cleanQuantity = (text: string): string => limitDecimal(text, Infinity, Infinity);
 
 /** The quantity after a press on minus or plus, to one decimal; empty in place of 0. */
 export function stepQuantity(text: string, step: 1 | -1): string {

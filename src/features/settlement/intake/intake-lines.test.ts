@@ -42,13 +42,14 @@ function line(matId: string, qty: string, more?: Partial<IntakeLine>): IntakeLin
   };
 }
 
-test('an order fills in its quantities, and leaves a missing one to be typed', () => {
+test('an order fills in each material’s quantity, and leaves a missing one to be typed', () => {
   const entries = estimatedEntries([
-    { materialId: 'tyre', estimatedQty: 2.5 },
+    { materialId: 'tyre', estimatedQty: 0.1 },
     { materialId: 'glass', estimatedQty: 0 },
+    { materialId: 'tyre', estimatedQty: 0.2 },
   ]);
   expect(Object.fromEntries(entries)).toEqual({
-    tyre: { on: true, qty: '2.5', photo: {} },
+    tyre: { on: true, qty: '0.3', photo: {} },
     glass: { on: true, qty: '', photo: {} },
   });
 });

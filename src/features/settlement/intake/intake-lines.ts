@@ -29,15 +29,20 @@ export interface IntakeLine extends LineEntry {
 
 export const BLANK_ENTRY: LineEntry = { on: false, qty: '', photo: {} };
 
-/** The producer's estimates as entries, by material id. The size is left for the buying point to judge. */
+/**
+ * The producer's estimates as entries, by material id: rows of one material add up. The size is left
+ * for the buying point to judge.
+ */
 export function estimatedEntries(
   rows: readonly Pick<OrderMaterial, 'materialId' | 'estimatedQty'>[],
 ): Map<string, LineEntry> {
   return new Map(
-    rows.map(({ materialId, estimatedQty }) => [
-      materialId,
-      { on: true, qty: estimatedQty ? String(estimatedQty) : '', photo: {} },
-    ]),
+    rows.map(({ materialId }) => {
+      const same = rows.filter((row) => row.materialId === materialId);
+      // Floating point makes 0.30000000000000004 of 0.1 and 0.2.
+      const total = Number(sumBy(same, (row) => row.estimatedQty).toPrecision(12));
+      return [materialId, { on: true, qty: total ? String(total) : '', photo: {} }];
+    }),
   );
 }
 

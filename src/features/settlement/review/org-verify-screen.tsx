@@ -1,7 +1,9 @@
+import { isAnswered } from '@/core/backend/live';
 import { useAuth } from '@/core/identity/use-auth';
 import { useT } from '@/core/language/use-t';
 import { useNav } from '@/core/navigation/use-nav';
 import { LoaderScreen, SecondaryButton } from '@/design-system';
+import { useLandingStats } from '@/domain/platform/queries';
 import { useSettlement } from '@/domain/settlement/queries';
 import type { SettlementScope } from '@/domain/settlement/records';
 import { SettlementOutcome } from '@/features/settlement/settlement-outcome';
@@ -18,6 +20,7 @@ export function OrgVerifyScreen({ verifId, scope }: { verifId?: string; scope: S
   const { go } = useNav();
   const { type } = useAuth().claims;
   const { settlement, loading, error } = useSettlement(scope, verifId);
+  const { stats, ...settings } = useLandingStats();
   const role = type === 'org' ? 'org' : 'user';
 
   if (!settlement) {
@@ -31,7 +34,8 @@ export function OrgVerifyScreen({ verifId, scope }: { verifId?: string; scope: S
     );
   }
 
-  const verdict = verdictOf(settlement, t);
+  const feeRate = isAnswered(settings) ? stats.platformFeeRate : undefined;
+  const verdict = verdictOf(settlement, t, feeRate);
   if (!verdict)
     return <SettlementReview key={verifId} role={role} record={settlement} scope={scope} />;
 

@@ -2,15 +2,17 @@ import { TRANSLATORS } from '@/core/language/translate';
 
 import { homePath, verdictOf } from './verdict';
 
-const verdict = (status: string) => verdictOf({ status, totalMnt: 130 }, TRANSLATORS.mn);
+const verdict = (status: string, platformFeeRate?: number) =>
+  verdictOf({ status, totalMnt: 130 }, TRANSLATORS.mn, platformFeeRate);
 
 test('the wait names the full total, the credit what the commission leaves, halves rounded up', () => {
   expect(verdict('awaiting_center_payment')?.text).toMatch(/^Төлбөр баталгаажмагц ₮ 130 таны/);
-  expect(verdict('completed')).toMatchObject({
+  expect(verdict('completed', 0.04)).toMatchObject({
     stage: 'credited',
     text: '₮ 124 таны дансанд орлоо.',
   });
-  expect(verdict('auto_credited')).toEqual(verdict('completed'));
+  expect(verdict('auto_credited', 0.04)).toEqual(verdict('completed', 0.04));
+  expect(verdict('completed')?.text).toBe('… таны дансанд орлоо.');
 });
 
 test.each([

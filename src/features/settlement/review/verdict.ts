@@ -13,7 +13,7 @@ interface Verdict {
   text: string;
 }
 
-type Telling = (totalMnt: number, t: Translate) => Verdict;
+type Telling = (totalMnt: number, t: Translate, platformFeeRate?: number) => Verdict;
 
 const waiting: Telling = (totalMnt, t) => ({
   stage: 'waiting',
@@ -26,12 +26,16 @@ const waiting: Telling = (totalMnt, t) => ({
   ].join(' '),
 });
 
-const credited: Telling = (totalMnt, t) => ({
-  stage: 'credited',
-  title: t('Орлого орлоо'),
-  heading: t('Орлогоо хүлээж аваарай'),
-  text: `${fmtMnt(creditedMnt(totalMnt))} ${t('таны дансанд орлоо.')}`,
-});
+const credited: Telling = (totalMnt, t, platformFeeRate) => {
+  const credit =
+    platformFeeRate === undefined ? '…' : fmtMnt(creditedMnt(totalMnt, platformFeeRate));
+  return {
+    stage: 'credited',
+    title: t('Орлого орлоо'),
+    heading: t('Орлогоо хүлээж аваарай'),
+    text: `${credit} ${t('таны дансанд орлоо.')}`,
+  };
+};
 
 const disputed: Telling = (_, t) => ({
   stage: 'closed',
@@ -64,8 +68,9 @@ const TELLINGS = {
 export function verdictOf(
   { status, totalMnt }: Pick<Settlement, 'status' | 'totalMnt'>,
   t: Translate,
+  platformFeeRate: number | undefined,
 ): Verdict | undefined {
-  return lookup(TELLINGS, status)?.(totalMnt, t);
+  return lookup(TELLINGS, status)?.(totalMnt, t, platformFeeRate);
 }
 
 /** Where a producer goes on leaving a settlement that no longer needs a review. */
