@@ -58,12 +58,15 @@ test('another text over a saved address is a search, until the same point is tap
   await app.signIn('household', ADDRESSES);
   await app.press('Засах');
 
+  const { markers } = mapOf(app);
+  await markers.evaluate((marker) => marker.setAttribute('title', 'The same page'));
   await searchBox(app).fill('Манай гэр');
   await app.sees('Газрын зураг дээр дарж байршлаа тэмдэглэнэ үү.');
   await app.doesNotSee(AREA_MISSING);
   await expect(app.button('Хадгалах')).toBeDisabled();
 
-  await mapOf(app).markers.click();
+  await markers.click();
+  await expect(markers).toHaveAttribute('title', 'The same page');
   await app.press('Хадгалах');
   const saved = await backend.received('setPersonalAddress');
   expect(saved).toMatchObject({ formatted: 'Манай гэр', lat, lng });
@@ -131,18 +134,21 @@ test('a name that comes late does not overwrite what was typed since', async ({ 
   });
 });
 
-test('a place that is saved while it is typed, and has no name yet, is the one that was typed', async ({
+test('a typed point is saved under its own name, also while its field is in focus', async ({
   app,
   backend,
 }) => {
   await app.signIn('household', ADDRESSES);
   await app.press('Засах');
   await app.press('Координатаа гараар оруулах');
-  await app.field('Өргөрөг').fill('47.95');
+  await app.field('Өргөрөг').fill('47.92');
+  await expect(app.button('Хадгалах')).toBeDisabled();
+  await expect(app.button('Хадгалах')).toBeEnabled();
 
   // As on a phone, where a tap on a button leaves the field in focus.
   await app.button('Хадгалах').dispatchEvent('click');
-  expect(await backend.received('setPersonalAddress')).toMatchObject({ lat: 47.95 });
+  const formatted = `${PLACES.sansar.formatted}, Монгол улс`;
+  expect(await backend.received('setPersonalAddress')).toMatchObject({ formatted, lat: 47.92 });
 });
 
 test('without the map library the rest of the picker still works', async ({ app }) => {
@@ -181,18 +187,25 @@ test("an organisation's second change in a week is refused, and the edit stays",
   await app.sees(PLACES.seoulStreet.formatted);
 });
 
-test('a new organisation gives its position as its address and moves on', async ({
+test('a new organisation is told what its address still needs, and moves on', async ({
   app,
   backend,
 }) => {
+  const areaMissing = 'Үргэлжлүүлэхийн тулд аймаг/хот, дүүрэг эсвэл сумаа сонгоно уу.';
   await app.signIn('pendingNoAddress');
   await app.isAt('/address');
-  await app.sees('Алхам 1 / 2');
-  await app.press('Одоогийн байршлыг ашиглах');
-  await app.sees(/^Сонгосон хаяг: Сүхбаатарын талбай/);
+  await app.sees('Алхам 1 / 2', areaMissing);
+  await choose(app, 'Аймаг / хот', 'Улаанбаатар');
+  await choose(app, 'Дүүрэг', 'Сүхбаатар дүүрэг');
+  await searchBox(app).fill('Манай байр');
+  await app.sees(areaMissing);
+  await choose(app, 'Хороо', '6-р хороо');
+  await app.doesNotSee(areaMissing);
+  await app.sees('Газрын зураг дээр дарж байршлаа тэмдэглэнэ үү.');
   await expect(app.button('Үргэлжлүүлэх')).toBeDisabled();
 
-  await choose(app, 'Хороо', '6-р хороо');
+  await app.press('Одоогийн байршлыг ашиглах');
+  await app.sees(/^Сонгосон хаяг: Сүхбаатарын талбай/);
   await app.press('Үргэлжлүүлэх');
   expect(await backend.received('setMainAddress')).toMatchObject({ district: 'SBD', khoroo: 6 });
   await app.isAt('/kyc');

@@ -53,6 +53,18 @@ test('a new organisation gives its address and documents, waits, and is let in',
   await expect(viewer).toHaveURL(new RegExp(`/kyc/${uid}/`));
 });
 
+for (const [who, step] of [
+  ['pendingNoAddress', '/address'],
+  ['pendingWithAddress', '/kyc'],
+] as const) {
+  test(`a sign-up that has come to ${step} can be left`, async ({ app }) => {
+    await app.signIn(who);
+    await app.isAt(step);
+    await app.press('Буцах');
+    await app.isAt('/signup');
+  });
+}
+
 test('a document opens from a page that has stood for longer than a link lives', async ({
   app,
   backend,
@@ -64,8 +76,12 @@ test('a document opens from a page that has stood for longer than a link lives',
   backend.advanceClock({ minutes: 11 });
   await app.page.clock.fastForward('11:00');
 
-  const [viewer] = await Promise.all([app.page.context().waitForEvent('page'), document.click()]);
-  await expect(viewer.getByRole('img')).toBeVisible();
+  const letGo = backend.holdCall('getR2DownloadUrl');
+  await document.click();
+  await expect(document).toBeDisabled();
+  const viewer = app.page.context().waitForEvent('page');
+  letGo();
+  await expect((await viewer).getByRole('img')).toBeVisible();
 });
 
 test('a rejection shows its reason and allows a new upload', async ({ app, backend }) => {
@@ -114,7 +130,9 @@ test('each upload has its own mark, holds the form back, and reports its failure
   await expect.poll(() => backend.requestsTo('/storage').length).toBeGreaterThan(0);
   backend.failCall('getR2UploadUrl', 'Түр саатлаа.');
   await app.pickPhoto(app.button(PERMIT));
-  await app.sees(/^Ачаалахад алдаа гарлаа \(.+\): Түр саатлаа\.$/);
+  const refusal = /^Ачаалахад алдаа гарлаа \(.+\): Түр саатлаа\.$/;
+  await app.sees(refusal);
+  expect(await app.text(refusal).count()).toBe(1);
   await expect(app.button(/ачаалж байна…/)).toHaveAccessibleName(CERTIFICATE);
   await expect(app.button('Илгээх')).toBeDisabled();
 
@@ -129,14 +147,16 @@ test('a form that is left during an upload still waits for it when it is opened 
   app,
   backend,
 }) => {
-  await app.signIn('pendingWithAddress');
+  const open = () => app.press('Баримт дахин ачаалах');
+  await app.signIn('kycRejected', '/pending');
+  await open();
   await app.fill({ [PHONE]: '99' });
   const letGo = backend.holdRequest('/storage');
   await app.pickPhoto(app.button(CERTIFICATE));
   await expect.poll(() => backend.requestsTo('/storage').length).toBeGreaterThan(0);
-  // The gate leads back here at once, to a new form.
   await app.press('Буцах');
-  await expect(app.field(PHONE)).toHaveValue('80010022');
+  await open();
+  await expect(app.field(PHONE)).toHaveValue('80010044');
   await expect(app.button(CERTIFICATE)).toHaveAccessibleName(/ачаалж байна…/);
   await expect(app.button('Илгээх')).toBeDisabled();
 
@@ -150,6 +170,7 @@ test('a form that is left during an upload still waits for it when it is opened 
   await app.pickPhoto(app.button(PERMIT));
   await expect.poll(() => backend.requestsTo('/storage').length).toBeGreaterThan(1);
   await app.press('Буцах');
+  await open();
   await expect(app.button('Илгээх')).toBeDisabled();
   backend.failWrite('kycDocs');
   letFail();

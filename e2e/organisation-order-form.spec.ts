@@ -3,6 +3,7 @@ import { ACCOUNTS } from '../dev-backend/seed/accounts';
 import { PLACES } from '../dev-backend/seed/places';
 import type { App } from './support/app';
 import { mapOf } from './support/map';
+import { dayAfterTomorrow } from './support/requests';
 import { expect, test } from './support/test';
 
 const SUBMIT = 'Захиалга үүсгэх';
@@ -43,7 +44,8 @@ test('an order of two materials reaches its page, the list and the home', async 
   await expect(tyres.row).toContainText('2,500₮/ширхэг');
   await material(app, 'Хуванцар сав').order('12.5');
   await app.press(/^Авах өдрөө сонгоно уу: Маргааш/);
-  await app.press(/^Өнөөдөр · /);
+  const day = dayAfterTomorrow();
+  await app.press(new RegExp(`^${day} · `));
   for (const label of ['Өглөө', 'Өдөр', 'Орой', 'Өглөө']) await toggleTime(app, label);
 
   const answer = backend.holdCall('createPickupOrder');
@@ -54,7 +56,7 @@ test('an order of two materials reaches its page, the list and the home', async 
   await app.sees(
     'Таны захиалга амжилттай бүртгэгдлээ',
     '2 төрөл',
-    'Өнөөдөр',
+    day,
     'Орой, Өглөө',
     'Аль ч цэг болно',
   );
@@ -78,7 +80,7 @@ test('an order of two materials reaches its page, the list and the home', async 
   await app.sees(
     `Захиалга ${number}`,
     'Нээлттэй',
-    'Өнөөдөр · Орой · Өнөөдөр · Өглөө',
+    `${day} · Орой · ${day} · Өглөө`,
     '~12.5 кг',
     '~4 ширхэг',
   );
@@ -137,6 +139,24 @@ test('no order is sent from the wrong place while the address is unread', async 
   await app.press(SUBMIT);
   await app.sees('Уншихад алдаа гарлаа. Дахин оролдоно уу.');
   expect(backend.callsTo('createPickupOrder')).toEqual([]);
+});
+
+test.describe('without access to the position', () => {
+  test.use({ permissions: [] });
+
+  test('an order is sent from the main address alone', async ({ app, backend }) => {
+    await app.signIn('org', '/org/create');
+    await material(app, 'Цаас').order('20');
+    await app.press('Одоогийн байршлыг ашиглах');
+    await app.sees('Улаанбаатар (байршил тодорхойгүй)');
+    await app.press(SUBMIT);
+    await app.sees('Байршил тодорхойгүй');
+    expect(backend.callsTo('createPickupOrder')).toEqual([]);
+
+    await app.press('Үндсэн хаягийг ашиглах');
+    await app.press(SUBMIT);
+    await app.sees('Захиалга үүслээ');
+  });
 });
 
 test('a chosen buying point warns of what it does not buy', async ({ app, backend }) => {

@@ -2,9 +2,8 @@ import { orderFunctions } from '../dev-backend/functions/orders/pickups';
 import { ACCOUNTS } from '../dev-backend/seed/accounts';
 import { seededOrderId } from '../dev-backend/seed/orders/ids';
 import { PLACES } from '../dev-backend/seed/places';
-import { UB_DEFAULT_LOCATION } from '../src/domain/platform/geography';
 import type { App } from './support/app';
-import { requestCard } from './support/requests';
+import { dayAfterTomorrow, requestCard } from './support/requests';
 import { expect, test } from './support/test';
 
 const OFFLINE = 'Сүлжээгүй байна. Шинэ мэдээлэл ирэхгүй.';
@@ -33,7 +32,7 @@ test('a request with a photo is sent, listed, claimed and cancelled', async ({ a
   await expect(app.button(SEND)).toBeDisabled();
   await expect(app.role('radio', /^Маргааш/)).toBeChecked();
 
-  await offer(app, 'Зэс', '1,2.5');
+  await offer(app, 'Зэс', '12,5');
   await app.sees('Жишиг ханш: 18,000₮/кг', '225,000₮');
   await app.pickPhoto(app.button(ADD_PHOTO));
   expect(await backend.received('getR2UploadUrl')).toMatchObject({ label: 'copper' });
@@ -41,7 +40,8 @@ test('a request with a photo is sent, listed, claimed and cancelled', async ({ a
   await offer(app, 'Дугуй', '4');
   await app.sees('Хэмжээ (ширхэг)', /^Суудлын машин ₮1,500 · Жийп ₮2,500/);
   await app.press('Мөр нэмэх');
-  await app.role('radio', /^Өнөөдөр/).click();
+  const day = dayAfterTomorrow();
+  await app.role('radio', new RegExp(`^${day}`)).click();
   await app.role('checkbox', /^Өглөө/).click();
   await app.role('checkbox', /^Өглөө/).click();
   const letCreate = backend.holdCall('createSellRequest');
@@ -72,7 +72,7 @@ test('a request with a photo is sent, listed, claimed and cancelled', async ({ a
   await app.restart('/user/sell');
   await app.press('Хүсэлтүүд');
   const { card, button } = requestCard(app, 'Зэс 12.5кг · Дугуй 4ширхэг');
-  await expect(card).toContainText(/Өнөөдөр · Өдөр.*Нээлттэй.*₮ 231,000/);
+  await expect(card).toContainText(new RegExp(`${day} · Өдөр.*Нээлттэй.*₮ 231,000`));
   await button('Цуцлах').click();
   await app.sees('Хүсэлт жагсаалтаас хасагдана.');
   await app.answer('Болих', QUESTION);
@@ -141,6 +141,11 @@ test.describe('without a saved address', () => {
     await expect(app.button(SEND)).toBeDisabled();
 
     await app.role('checkbox', TERMS).click();
+    app.expectError(/Failed to load resource/);
+    backend.loseAnswer('acceptTermsOfService');
+    await app.press(SEND);
+    await app.sees('Хүсэлт үүсгэхэд алдаа гарлаа.');
+    await expect(app.role('checkbox', TERMS)).toHaveCount(0);
     await app.press(SEND);
     expect(await backend.received('createSellRequest')).toMatchObject({
       addressId: 'home',
@@ -150,19 +155,43 @@ test.describe('without a saved address', () => {
     expect(backend.callsTo('acceptTermsOfService')).toHaveLength(1);
   });
 
+  /** Keeps the device from answering until the returned function is called. */
+  async function holdPosition({ page }: App) {
+    await page.addInitScript(() => {
+      const { geolocation } = navigator;
+      const locate = geolocation.getCurrentPosition.bind(geolocation);
+      geolocation.getCurrentPosition = (...args) => addEventListener('fix', () => locate(...args));
+    });
+    return () => page.evaluate(() => dispatchEvent(new Event('fix')));
+  }
+
+  test('an area, or half a point, does not keep the form from starting at the device', async ({
+    app,
+    backend,
+  }) => {
+    backend.patch(HOUSEHOLD, { profile: {} });
+    const locate = await holdPosition(app);
+    await app.signIn('household', '/user/sell');
+    await expect(app.button('Түр хүлээнэ үү…')).toBeDisabled();
+    await app.press(/^Аймаг \/ хот сонгох/);
+    await app.press('Төв');
+    await app.press('Координатаа гараар оруулах');
+    await app.field('Өргөрөг').fill('47.');
+    await locate();
+    await app.sees('Миний байршил');
+    await expect(app.button('Аймаг / хот сонгох: Төв')).toBeVisible();
+    await expect(app.field('Өргөрөг')).toHaveValue('47.');
+  });
+
   test('a search goes nowhere until its place is chosen, whatever the device answers', async ({
     app,
     backend,
   }) => {
     backend.patch(HOUSEHOLD, { profile: {} });
-    await app.page.addInitScript(() => {
-      const { geolocation } = navigator;
-      const locate = geolocation.getCurrentPosition.bind(geolocation);
-      geolocation.getCurrentPosition = (...args) => addEventListener('fix', () => locate(...args));
-    });
+    const locate = await holdPosition(app);
     await app.signIn('household', '/user/sell');
     await app.field(/^Хаягаа хайх/).fill('Зайсан');
-    await app.page.evaluate(() => dispatchEvent(new Event('fix')));
+    await locate();
     await offer(app, 'Зэс', '1');
     await app.role('checkbox', TERMS).click();
     await expect(app.button(SEND)).toBeDisabled();
@@ -177,15 +206,17 @@ test.describe('without a saved address', () => {
   test.describe('or access to the position', () => {
     test.use({ permissions: [] });
 
-    test('the form starts in the city centre', async ({ app, backend }) => {
+    test('nothing is sent until a place is chosen', async ({ app, backend }) => {
       backend.patch(HOUSEHOLD, { profile: { tosAcceptedVersion: 1 } });
       await app.signIn('household', '/user/sell');
-      await app.sees('Улаанбаатар');
       await offer(app, 'Зэс', '1');
-      await app.press(SEND);
-      expect(await backend.received('createSellRequest')).toMatchObject({
-        location: { latitude: UB_DEFAULT_LOCATION.lat, longitude: UB_DEFAULT_LOCATION.lng },
-      });
+      await app.press('Одоогийн байршлыг ашиглах');
+      await app.sees('Байршил тодорхойгүй');
+      await expect(app.button(SEND)).toBeDisabled();
+
+      await app.field(/^Хаягаа хайх/).fill('Зайсан');
+      await app.press(/^Зайсан толгой/);
+      await expect(app.button(SEND)).toBeEnabled();
     });
   });
 });

@@ -76,7 +76,6 @@ export const CENTER = {
   'Ачих боломжит цаг': 'Available pickup times',
   'Энэ захиалгыг өөр цэг авсан байна.': 'Another point has claimed this order.',
   'Авч байна…': 'Claiming…',
-  'Байршил тодорхойгүй': 'Location unknown',
   'Захиалагч, байршил': 'Customer and location',
   'Танай цэгээс': 'From your point',
   'Дээрх нь шулуун зай. Замын зай, хугацааг «Зам заах»-аас харна уу.':

@@ -106,7 +106,6 @@ export const SETTLEMENT = {
     "Neither side sees the other's rating until both submit or 7 days pass.",
   'Үнэлгээ илгээх': 'Send rating',
   Цэг: 'Center',
-  Нийт: 'Total',
   'Сэтгэл хангалуун бус': 'Very dissatisfied',
   Тааруу: 'Poor',
   'Дунд зэрэг': 'Average',

@@ -38,7 +38,7 @@ test('a silent service leaves a point without a name', async () => {
   jest.useFakeTimers();
   service.mockReturnValue(new Promise(() => {}));
   const found = reverseGeocode(47.9, 106.9);
-  await jest.advanceTimersByTimeAsync(10_000);
+  await jest.advanceTimersByTimeAsync(5000);
   jest.useRealTimers();
   expect(await found).toBeNull();
 });

@@ -6,8 +6,8 @@ import { settings } from '@/settings';
 
 import type { Place } from './picked-address';
 
-/** Until then the user is not asked to name the place. */
-const NAME_WAIT_MS = 10_000;
+/** Until then a marked place is no address yet. */
+const NAME_WAIT_MS = 5000;
 
 /** The public service refuses the stock agent of a phone's HTTP library. */
 const USER_AGENT = `Velmora (+${settings.webSiteUrl})`;

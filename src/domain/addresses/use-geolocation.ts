@@ -5,8 +5,9 @@ import type { LatLng } from '@/core/geo';
 import { UB_DEFAULT_LOCATION } from '@/domain/platform/geography';
 
 export interface Geolocation {
+  /** The city centre unless the source is "gps": enough for maps and distances, but nobody's place. */
   location: LatLng;
-  /** "pending" until the device responds; "default" when the city centre stands in for good. */
+  /** "pending" until the device responds; "default" when it will not. */
   source: 'pending' | 'gps' | 'default';
   /** Why the reading failed; null also when permission was refused. */
   error: string | null;

@@ -22,8 +22,9 @@ export const centerDistance = ({ address }: LocatedCenter, { origin, read }: Ori
 /** The one or two capitals on a buying point's avatar. */
 export const centerInitials = (name: string) => initialsOf(name, 'Т');
 
-const districtOf = (center: Whereabouts) =>
-  center.district || deriveDistrictKey(center.address?.formatted);
+/** The address text may name a district's namesake elsewhere, so a stored aimag goes before it. */
+const districtOf = ({ district, aimag, address }: Whereabouts) =>
+  district || (aimag && aimag !== CAPITAL.name ? null : deriveDistrictKey(address?.formatted));
 
 const provinceOf = (center: Whereabouts) => commaJoined(center.aimag, center.soum);
 

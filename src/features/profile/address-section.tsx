@@ -6,10 +6,8 @@ import {
   ErrorNote,
   FormButtons,
   HStack,
-  IconAlertTriangle,
   IconBadge,
   IconMapPin,
-  NoteBlock,
   SecondaryButton,
 } from '@/design-system';
 import { RADIUS, TYPE, useRoleAccent } from '@/design-system/theme';
@@ -75,12 +73,11 @@ function AddressEditor({ kind, saved, accent, onClose }: AddressEditorProps) {
 
   return (
     <>
-      <AddressPicker value={form.value} onChange={form.setValue} />
-      {form.areaComplete ? null : (
-        <NoteBlock tone="amber" icon={IconAlertTriangle}>
-          {t('Хадгалахын тулд аймаг/хот, дүүрэг эсвэл сумаа сонгоно уу.')}
-        </NoteBlock>
-      )}
+      <AddressPicker
+        value={form.value}
+        onChange={form.setValue}
+        areaNote={t('Хадгалахын тулд аймаг/хот, дүүрэг эсвэл сумаа сонгоно уу.')}
+      />
       <ErrorNote>{form.error}</ErrorNote>
       <FormButtons
         size="md"

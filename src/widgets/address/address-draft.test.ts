@@ -19,8 +19,8 @@ const UNNAMED = { ...POINT, formatted: 'Байршил (47.50000, 106.50000)' };
 
 type Step = (draft: AddressDraft) => AddressDraft;
 const type =
-  (text: string): Step =>
-  (draft) => ({ ...draft, text });
+  (typed: string): Step =>
+  (draft) => ({ ...draft, typed });
 const choose: Step = (draft) => chosen(draft, ZAISAN);
 const tap: Step = (draft) => marked(draft, POINT, 'Байршил');
 const locate: Step = (draft) => located(draft, POINT, 'Байршил');
@@ -44,7 +44,7 @@ test.each([
   ['over a place from the list', [choose, type('Сансар')], HOME],
   ["over the device's position", [locate, type('Зайсан'), nameIs('Лүн, Төв')], HOME],
   ['by emptying the box', [type('')], HOME],
-  ['by emptying the box of a marked point', [tap, type(' ')], HOME],
+  ['by emptying the box of a marked point', [tap, nameless, type(' ')], HOME],
 ])('what is typed leads nowhere: %s', (_, steps, value) => {
   expect(addressOf(after(steps, value))).toBeNull();
 });
@@ -64,30 +64,46 @@ test.each([
   ['or under its own', [type(''), kept], HOME],
   ['a place from the list brings its area', [type('З'), choose], { ...ZAISAN, district: 'HUD' }],
   ['an area chosen by hand stays', [chooseAimag, choose], { ...ZAISAN, aimag: 'Төв' }],
-  ['a marked point counts before its name is known', [tap], { ...UNNAMED, ...HOME_AREA }],
-  ['and takes the name that is found', [tap, nameIs('Лүн, Төв')], { ...POINT, aimag: 'Төв' }],
   [
-    'what was typed names a marked point, wherever it is moved',
-    [type('Манай байр '), tap, nameIs('Лүн, Төв'), tap],
-    { ...POINT, formatted: 'Манай байр' },
+    'a marked point takes the name that is found, wherever it is moved',
+    [type('Манай байр'), tap, nameIs('Лүн, Төв'), tap, nameIs('Батсүмбэр, Төв')],
+    { ...POINT, formatted: 'Батсүмбэр, Төв', aimag: 'Төв' },
   ],
   [
-    'and so does what is typed afterwards',
+    'until another is typed for it',
     [tap, type('Манай байр'), nameIs('Лүн, Төв')],
     { ...POINT, formatted: 'Манай байр', aimag: 'Төв' },
   ],
-  ['but never the position of the device', [type('Зайсан'), locate], UNNAMED],
-  ['coordinates count while they are typed', [enterLat('47.'), enterLat('47.5')], UNNAMED],
+  [
+    'without a found name, the address keeps its own and its area',
+    [tap, nameless],
+    { ...POINT, formatted: HOME.formatted, ...HOME_AREA },
+  ],
+  [
+    'or takes what was typed',
+    [type('Манай байр '), tap, nameless],
+    { ...POINT, formatted: 'Манай байр', ...HOME_AREA },
+  ],
+  ['with the area in it', [type('Лүн, Төв'), tap, nameless], { ...POINT, aimag: 'Төв' }],
+  ['but not the coordinates of another point', [type('47.9, 106.9'), tap, nameless], UNNAMED],
+  [
+    'nor a label that was made of them',
+    [type(''), enterLat('47.9'), nameless, tap, nameless],
+    UNNAMED,
+  ],
+  ['a search never names the position of the device', [type('Зайсан'), locate, nameless], UNNAMED],
+  ['coordinates count while they are typed', [enterLat('47.'), enterLat('47.5'), nameless], POINT],
   ['half of the coordinates changes nothing', [enterLat('')], HOME],
 ])('%s', (_, steps, address) => {
   expect(addressOf(after(steps))).toMatchObject(address);
 });
 
-test('a point without a name does not keep the area of the place before it', () => {
-  expect(addressOf(after([tap, nameless]))).toEqual(UNNAMED);
+test('nothing goes under a name that is being looked up; a place from the list needs no lookup', () => {
+  expect(addressOf(after([tap]))).toBeNull();
+  expect(addressOf(after([tap, choose]))).toMatchObject(ZAISAN);
 });
 
-test('a place from the list overtakes the lookup of a name', () => {
-  expect(after([tap]).naming).toBe('running');
-  expect(after([tap, choose]).naming).toBeUndefined();
+test('an area that was chosen before the form filled in its address stays', () => {
+  const draft = draftOf({ ...HOME, aimagKey: 'UB' }, after([chooseAimag], null));
+  expect(addressOf(draft)).toEqual({ ...HOME, aimagKey: 'TUV', aimag: 'Төв' });
 });

@@ -9,41 +9,37 @@ import {
   type Place,
 } from '@/domain/addresses/picked-address';
 
-/**
- * An address while it is being picked. What is typed names a point that was marked on the map. Over
- * any other place it is a search, which leads nowhere until a place is chosen or marked for it.
- */
+/** An address while it is being picked. */
 export interface AddressDraft {
-  /** What the search box holds. */
-  text: string;
-  /** The place on the map, under the name that came with it. */
+  /** The place on the map. */
   place: Place | null;
   /** The place was marked on the map or by its coordinates. */
   byHand?: boolean;
+  /** What was typed since. It renames a place marked by hand; over any other it is a search. */
+  typed?: string;
   area: AreaChoice;
   /** The area was chosen by hand, and no longer follows the place. */
   areaByHand?: boolean;
   /** The coordinates while they are being typed. */
   coordinates?: CoordinateTexts;
-  /** How the lookup of the place's name stands. The place counts without it. */
+  /** How the lookup of the place's name stands. */
   naming?: 'running' | 'failed';
 }
 
-export const draftOf = (value: PickedAddress | null): AddressDraft => ({
-  text: value?.formatted ?? '',
+/** Starts from the form's address, with what was entered before the form had one. */
+export const draftOf = (value: PickedAddress | null, entered?: AddressDraft): AddressDraft => ({
+  ...entered,
   place: value,
-  area: value ?? {},
+  typed: undefined,
+  area: { ...value, ...entered?.area },
 });
 
-const isUnderItsName = ({ text, place }: AddressDraft) => text.trim() === place?.formatted.trim();
-
-/** Null while the text is a search. */
-export function addressOf(draft: AddressDraft): PickedAddress | null {
-  const { place, byHand, area } = draft;
-  const text = draft.text.trim();
-  if (!place) return null;
-  if (isUnderItsName(draft)) return pickedAddress(place, area);
-  return byHand && text ? pickedAddress({ ...place, formatted: text }, area) : null;
+/** Null during a search, and while the place may yet get another name. */
+export function addressOf({ place, byHand, typed, area, naming }: AddressDraft) {
+  if (!place || naming === 'running') return null;
+  const formatted = typed?.trim() ?? place.formatted;
+  const isName = formatted === place.formatted || (byHand && formatted);
+  return isName ? pickedAddress({ ...place, formatted }, area) : null;
 }
 
 /** False once the form holds another place than the draft has led to. */
@@ -51,6 +47,9 @@ export function hasLedTo(draft: AddressDraft, value: PickedAddress | null): bool
   const own = addressOf(draft);
   return own?.formatted === value?.formatted && own?.lat === value?.lat && own?.lng === value?.lng;
 }
+
+/** What the search box holds. */
+export const textOf = ({ typed, place }: AddressDraft) => typed ?? place?.formatted ?? '';
 
 /** What the coordinate fields hold. */
 export const coordinatesOf = ({ coordinates, place }: AddressDraft): CoordinateTexts =>
@@ -61,39 +60,47 @@ const areaOf = ({ area, areaByHand }: AddressDraft, name: string) =>
 
 /** Takes a place from the list of suggestions. */
 export const chosen = (draft: AddressDraft, place: Place): AddressDraft => ({
-  text: place.formatted,
   place,
   area: areaOf(draft, place.formatted),
   areaByHand: draft.areaByHand,
 });
 
-/** Takes the device's position, whatever was typed. Its name is then looked up. */
-export function located(draft: AddressDraft, { lat, lng }: LatLng, label: string): AddressDraft {
-  const text = `${label} (${lat.toFixed(5)}, ${lng.toFixed(5)})`;
-  const { area, areaByHand } = draft;
-  return { text, place: { formatted: text, lat, lng }, area, areaByHand, naming: 'running' };
+/** Nothing, or coordinates, alone or at the end of a text: no name to keep for another point. */
+const NO_NAME = /^$|(^|\()-?\d+(\.\d+)?, *-?\d+(\.\d+)?\)?$/;
+
+/** Takes a point on the map. Unless its name is found, the text in the box and the area stay. */
+export function marked(draft: AddressDraft, { lat, lng }: LatLng, label: string): AddressDraft {
+  const text = textOf(draft).trim();
+  const formatted = NO_NAME.test(text) ? `${label} (${lat.toFixed(5)}, ${lng.toFixed(5)})` : text;
+  const { typed = '', area, areaByHand } = draft;
+  const typedArea = areaOf(draft, typed);
+  return {
+    place: { formatted, lat, lng },
+    byHand: true,
+    area: typedArea.aimagKey ? typedArea : area,
+    areaByHand,
+    naming: 'running',
+  };
 }
 
-/** Takes a point on the map, for what was typed if anything was. */
-export function marked(draft: AddressDraft, point: LatLng, label: string): AddressDraft {
-  const typed = isUnderItsName(draft) ? '' : draft.text.trim();
-  const next = located(draft, point, label);
-  return { ...next, text: typed || next.text, byHand: true };
-}
+/** Takes the device's position, which a search never names. */
+export const located = (draft: AddressDraft, point: LatLng, label: string): AddressDraft => ({
+  ...marked(addressOf(draft) ? draft : { ...draft, typed: '' }, point, label),
+  byHand: false,
+});
 
 /** Takes the place on the map for what was typed, as if it had been marked there. */
 export const kept = (draft: AddressDraft): AddressDraft => ({
   ...draft,
-  text: draft.text.trim() || (draft.place?.formatted ?? ''),
+  typed: draft.typed?.trim() || undefined,
   byHand: true,
 });
 
-/** Ends the lookup of a place's name. Another name that was typed for it stays. */
-export function named(draft: AddressDraft, found: Place | null): AddressDraft {
-  if (!found) return { ...draft, area: areaOf(draft, draft.text), naming: 'failed' };
-  const text = isUnderItsName(draft) ? found.formatted : draft.text;
-  return { ...draft, text, place: found, area: areaOf(draft, found.formatted), naming: undefined };
-}
+/** Ends the lookup of a place's name. */
+export const named = (draft: AddressDraft, found: Place | null): AddressDraft =>
+  found
+    ? { ...draft, place: found, area: areaOf(draft, found.formatted), naming: undefined }
+    : { ...draft, naming: 'failed' };
 
 /** On a phone a tap on "save" does not end the typing, so every digit moves the marker. */
 export function withCoordinates(

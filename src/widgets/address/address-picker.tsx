@@ -1,45 +1,52 @@
 import { StyleSheet, Text, View } from 'react-native';
 
 import { useT } from '@/core/language/use-t';
-import { useSettled } from '@/core/use-settled';
-import { IconAlertTriangle, IconMapPin, NoteBlock, SecondaryButton } from '@/design-system';
+import {
+  IconAlertTriangle,
+  IconMapPin,
+  NoteBlock,
+  SecondaryButton,
+  useToast,
+} from '@/design-system';
 import { TOKENS, TYPE } from '@/design-system/theme';
+import { isGeographyComplete } from '@/domain/addresses/picked-address';
 import { useGeolocation } from '@/domain/addresses/use-geolocation';
 import { WebMap } from '@/widgets/maps/web-map';
 
-import { addressOf, coordinatesOf } from './address-draft';
+import { addressOf, coordinatesOf, textOf } from './address-draft';
 import { AddressSearch } from './address-search';
 import { AreaFields } from './area-fields';
 import { CoordinatePanel } from './coordinate-panel';
 import { useAddressPicker, type AddressPickerProps } from './use-address-picker';
-import { TYPING_PAUSE_MS } from './use-suggestions';
 
 const MAP_HEIGHT = 240;
 
 interface Props extends AddressPickerProps {
   /** Leaves out the area fields, where only the text and the point are kept. */
   hideArea?: boolean;
+  /** Asks for the area, for as long as it is not complete. */
+  areaNote?: string;
 }
 
 /** Takes an address by search, map tap, device position or coordinates, together with its area. */
-export function AddressPicker({ hideArea, ...props }: Props) {
+export function AddressPicker({ hideArea, areaNote, ...props }: Props) {
   const t = useT();
-  const { location } = useGeolocation();
-  const { draft, ...picker } = useAddressPicker(props);
+  const toast = useToast();
+  const { location, source } = useGeolocation();
+  const { draft, shown, ...picker } = useAddressPicker(props);
   const address = addressOf(draft);
-  // Every change reloads the map, so coordinates wait for the next digit.
-  const shown = useSettled(draft, draft.coordinates ? TYPING_PAUSE_MS : 0);
-  const marker = shown.place && {
-    id: 'chosen',
-    lat: shown.place.lat,
-    lng: shown.place.lng,
-    color: addressOf(shown) ? TOKENS.green : TOKENS.inkMuted,
-  };
+  // Any change of it reloads the map, so its colour does not follow what is typed.
+  const marker = shown && { id: 'chosen', lat: shown.lat, lng: shown.lng, color: TOKENS.green };
+
+  function locate() {
+    if (source === 'gps') picker.locate(location);
+    else toast.error(t('Байршил тодорхойгүй'));
+  }
 
   return (
     <View style={styles.picker}>
       <AddressSearch
-        text={draft.text}
+        text={textOf(draft)}
         suggestions={picker.suggestions}
         onType={picker.type}
         onChoose={picker.choose}
@@ -48,7 +55,8 @@ export function AddressPicker({ hideArea, ...props }: Props) {
       <SecondaryButton
         size="md"
         leadingIcon={<IconMapPin size={16} />}
-        onPress={() => picker.locate(location)}
+        busy={source === 'pending'}
+        onPress={locate}
       >
         {t('Одоогийн байршлыг ашиглах')}
       </SecondaryButton>
@@ -67,7 +75,9 @@ export function AddressPicker({ hideArea, ...props }: Props) {
         </View>
       ) : (
         <NoteBlock icon={IconMapPin}>
-          {t('Газрын зураг дээр дарж байршлаа тэмдэглэнэ үү.')}
+          {draft.naming === 'running'
+            ? t('Уншиж байна…')
+            : t('Газрын зураг дээр дарж байршлаа тэмдэглэнэ үү.')}
         </NoteBlock>
       )}
       <CoordinatePanel
@@ -78,6 +88,11 @@ export function AddressPicker({ hideArea, ...props }: Props) {
       {draft.naming === 'failed' ? (
         <NoteBlock tone="amber" icon={IconAlertTriangle}>
           {t('Хаягийн нэр автоматаар тодорхойлогдсонгүй — гараар засаж болно.')}
+        </NoteBlock>
+      ) : null}
+      {areaNote && !isGeographyComplete(draft.area) ? (
+        <NoteBlock tone="amber" icon={IconAlertTriangle}>
+          {areaNote}
         </NoteBlock>
       ) : null}
     </View>

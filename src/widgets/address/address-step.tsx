@@ -5,9 +5,9 @@ import { StyleSheet, View } from 'react-native';
 import { useUid, useUserProfile } from '@/core/identity/use-auth';
 import { useT } from '@/core/language/use-t';
 import { useNav } from '@/core/navigation/use-nav';
+import { logOut } from '@/core/session/session';
 import {
   ErrorNote,
-  IconAlertTriangle,
   IconShieldCheck,
   LoaderScreen,
   NoteBlock,
@@ -63,7 +63,7 @@ function MobileAddress(props: StepProps) {
 
 function AddressStepForm({ role, step, total, next }: StepProps) {
   const t = useT();
-  const { go } = useNav();
+  const { go, back, canGoBack } = useNav();
   const form = useAddressForm(null, setMainAddress, () => go(next));
   const accent = roleAccent(role);
 
@@ -72,6 +72,8 @@ function AddressStepForm({ role, step, total, next }: StepProps) {
       step={step}
       total={total}
       accent={accent}
+      // The first page has no other way out: the root gate would lead straight back to it.
+      onBack={() => (canGoBack() ? back() : void logOut())}
       title={t('Үндсэн хаяг')}
       subtitle={t('Үндсэн хаягаа бүртгээрэй. Захиалга, очиж авах үйлчилгээ энэ байршилд суурилна.')}
       footer={
@@ -87,17 +89,16 @@ function AddressStepForm({ role, step, total, next }: StepProps) {
       }
     >
       <View style={styles.body}>
-        <AddressPicker value={form.value} onChange={form.setValue} />
+        <AddressPicker
+          value={form.value}
+          onChange={form.setValue}
+          areaNote={t('Үргэлжлүүлэхийн тулд аймаг/хот, дүүрэг эсвэл сумаа сонгоно уу.')}
+        />
         {form.value ? (
           <NoteBlock tone="green" icon={IconShieldCheck}>
             {t('Сонгосон хаяг:')} {form.value.formatted}
           </NoteBlock>
         ) : null}
-        {form.areaComplete ? null : (
-          <NoteBlock tone="amber" icon={IconAlertTriangle}>
-            {t('Үргэлжлүүлэхийн тулд аймаг/хот, дүүрэг эсвэл сумаа сонгоно уу.')}
-          </NoteBlock>
-        )}
         <ErrorNote>{form.error}</ErrorNote>
       </View>
     </OnboardScaffold>

@@ -16,9 +16,7 @@ export function useAddressForm(
 ) {
   const [edited, setValue] = useState<PickedAddress | null>();
   const value = edited === undefined ? saved : edited;
-  // While another place is searched for, the area of the one before still stands in the fields.
-  const areaComplete = isGeographyComplete(value ?? saved);
-  const complete = value !== null && areaComplete;
+  const complete = value !== null && isGeographyComplete(value);
 
   const saving = useAction(
     (address: PickedAddress) => send(addressArgument(address)),
@@ -33,5 +31,5 @@ export function useAddressForm(
     else void saving.run(value);
   }
 
-  return { value, setValue, areaComplete, complete, save, busy: saving.busy, error: saving.error };
+  return { value, setValue, complete, save, busy: saving.busy, error: saving.error };
 }

@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 
 import type { LatLng } from '@/core/geo';
 import { useT } from '@/core/language/use-t';
+import { useSettled } from '@/core/use-settled';
 import { reverseGeocode } from '@/domain/addresses/geocoding';
 import {
   type AreaChoice,
@@ -27,23 +28,24 @@ import { TYPING_PAUSE_MS, useSuggestions } from './use-suggestions';
 
 export interface AddressPickerProps {
   value: PickedAddress | null;
-  /** Receives null while the text is only a search. */
+  /** Receives null while a place is searched for, or its name looked up. */
   onChange: (value: PickedAddress | null) => void;
 }
 
 /**
- * One address picker: its draft, and what each input does to it. The form owns the address. It hears
- * of every change of the draft, and a value that comes from elsewhere starts a new draft.
+ * One address picker: its draft, and what each input does to it. The form owns the address, and a
+ * value that comes from elsewhere starts a new draft.
  */
 export function useAddressPicker({ value, onChange }: AddressPickerProps) {
   const t = useT();
   const suggestions = useSuggestions();
   const [draft, setDraft] = useState(() => draftOf(value));
-  if (!hasLedTo(draft, value)) setDraft(draftOf(value));
+  if (!hasLedTo(draft, value)) setDraft(draftOf(value, draft.place ? undefined : draft));
 
   function change(next: AddressDraft) {
     setDraft(next);
-    onChange(addressOf(next));
+    // An area alone is no answer yet: the form may still fill in the place.
+    if (next.place || next.typed) onChange(addressOf(next));
   }
 
   /** For an input that settles on a place, which ends the search. */
@@ -54,32 +56,32 @@ export function useAddressPicker({ value, onChange }: AddressPickerProps) {
 
   const mapLocation = t('Газрын зураг дээрх байршил');
 
-  // A point's name is looked up once it stands, until it is found or another place is taken.
-  const unnamed = draft.naming === 'running' ? draft.place : null;
+  // The map and the lookup of a point's name wait for a pause in the typing of its coordinates.
+  const shown = useSettled(draft.place, draft.coordinates ? TYPING_PAUSE_MS : 0);
+  const unnamed = draft.naming === 'running' && shown === draft.place ? shown : null;
   // Under `memo`, React 19.2 leaves an effect event as it first was, so no picker may be wrapped in it.
   const onNamed = useEffectEvent((found: Place | null) => change(named(draft, found)));
 
   useEffect(() => {
     if (!unnamed) return;
     let awaited = true;
-    const timer = setTimeout(async () => {
-      const found = await reverseGeocode(unnamed.lat, unnamed.lng);
+    void reverseGeocode(unnamed.lat, unnamed.lng).then((found) => {
       if (awaited) onNamed(found);
-    }, TYPING_PAUSE_MS);
+    });
     return () => {
-      clearTimeout(timer);
       awaited = false;
     };
   }, [unnamed]);
 
   return {
     draft,
+    shown,
     suggestions: suggestions.places,
 
-    type(text: string) {
-      if (text.trim()) suggestions.search(text);
+    type(typed: string) {
+      if (typed.trim()) suggestions.search(typed);
       else suggestions.dismiss();
-      change({ ...draft, text });
+      change({ ...draft, typed });
     },
     choose: (found: Place) => settle(chosen(draft, found)),
     mark: (point: LatLng) => settle(marked(draft, point, mapLocation)),

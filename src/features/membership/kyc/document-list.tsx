@@ -53,7 +53,11 @@ function KycDocRow({ doc }: { doc: KycDoc }) {
   const { label, tone } = KYC_DOC_STATUS[doc.status];
 
   return (
-    <Tap disabled={!doc.fileUrl} onPress={() => void opening.run(doc.fileUrl)} style={styles.row}>
+    <Tap
+      disabled={!doc.fileUrl || opening.busy}
+      onPress={() => void opening.run(doc.fileUrl)}
+      style={[styles.row, opening.busy && styles.opening]}
+    >
       <IconFileText size={18} color={TOKENS.inkMuted} />
       <Text style={styles.name}>{t(kycDocLabel(doc.docType))}</Text>
       <StatusPill dot tone={tone} style={styles.pill}>
@@ -66,6 +70,7 @@ function KycDocRow({ doc }: { doc: KycDoc }) {
 const styles = StyleSheet.create({
   block: { gap: 10, marginTop: SP.xs },
   row: { flexDirection: 'row', alignItems: 'center', gap: 10, paddingVertical: 14 },
+  opening: { opacity: 0.5 },
   name: { ...TYPE.bodySm, flex: 1 },
   pill: { alignSelf: 'center' },
 });

@@ -3,6 +3,8 @@ import { StyleSheet } from 'react-native';
 import type { UserProfile } from '@/core/identity/account';
 import { useAuth, useUserProfile } from '@/core/identity/use-auth';
 import { useT } from '@/core/language/use-t';
+import { useNav } from '@/core/navigation/use-nav';
+import { logOut } from '@/core/session/session';
 import { roleGroupOf } from '@/core/navigation/role-groups';
 import { ErrorNote, ErrorState, LoaderScreen, PrimaryButton } from '@/design-system';
 import { roleAccent, SP } from '@/design-system/theme';
@@ -46,12 +48,14 @@ export function KycForm() {
 
 function Form({ role, profile }: { role: BusinessRole; profile: UserProfile | null }) {
   const t = useT();
+  const { back, canGoBack } = useNav();
   const { stats } = useLandingStats();
   const form = useKycForm(role, profile);
   const accent = roleAccent(role).fg;
 
   return (
     <OnboardScaffold
+      onBack={() => (canGoBack() ? back() : void logOut())}
       title={t('Бүртгэл баталгаажуулах')}
       subtitle={t('Мэдээллээ оруулаад илгээнэ үү. Админ шалгаад баталгаажуулмагц танд мэдэгдэнэ.')}
       notice={form.error}

@@ -1,3 +1,5 @@
+import { useEffect, useRef } from 'react';
+
 import { errorCode, errorMessage } from '@/core/backend/error-message';
 import { failureMessage } from '@/core/backend/failure';
 import type { LocalFile } from '@/core/device/local-file';
@@ -19,6 +21,11 @@ export function useKycUploads(setError: (message: string | null) => void) {
   const toast = useToast();
   const uid = useUid();
   const running = uploads.use((all) => all).filter(({ owner }) => owner === uid);
+  const open = useRef(false);
+  useEffect(() => {
+    open.current = true;
+    return () => void (open.current = false);
+  }, []);
 
   async function upload(owner: string, kind: KycDocType, image: LocalFile) {
     const mark = { owner, kind };
@@ -44,9 +51,9 @@ export function useKycUploads(setError: (message: string | null) => void) {
       // eslint-disable-next-line no-console -- Support needs this one in the error log: it blocks a sign-up.
       console.error('KYC upload failed', code, errorMessage(failure, ''));
       const message = `${t('Ачаалахад алдаа гарлаа')}${code && ` (${code})`}: ${t(failureMessage(failure))}`;
-      setError(message);
       // Whoever has left this form, or opened it anew, would send the next one without the picture.
-      toast.error(message);
+      if (open.current) setError(message);
+      else toast.error(message);
     }
   }
 

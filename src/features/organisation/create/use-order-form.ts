@@ -73,6 +73,8 @@ export function useOrderForm(onPlaced: (order: PlacedOrder) => void) {
     } else if (profile && !complete) {
       setError('Профайлаа гүйцээнэ үү');
       go('/profile?complete=1');
+    } else if (!origin.located) {
+      setError('Байршил тодорхойгүй');
     } else {
       void run();
     }

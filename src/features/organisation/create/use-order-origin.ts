@@ -19,7 +19,8 @@ export function useOrderOrigin() {
     point: atAddress ? saved : device.location,
     /** The main address, while it is the origin. */
     address: atAddress ? address : null,
-    located: device.source === 'gps',
+    /** False while the city centre stands in for where the goods are. */
+    located: atAddress || device.source === 'gps',
     canSwitch: saved !== null,
     toggle: () => setPreferDevice(!preferDevice),
   };

@@ -5,7 +5,7 @@ import { editableAddress, type PickedAddress } from '@/domain/addresses/picked-a
 import { useMyAddress } from '@/domain/addresses/queries';
 import { useGeolocation } from '@/domain/addresses/use-geolocation';
 
-/** The saved address, else the device's position, else the city centre; undefined until that is known. */
+/** The saved address, else the device's position; undefined while neither is known. */
 function useStartingPlace(): PickedAddress | undefined {
   const t = useT();
   const { address, personalAddress, loaded } = useMyAddress();
@@ -14,8 +14,7 @@ function useStartingPlace(): PickedAddress | undefined {
   // A household can save no other than a personal address.
   const saved = editableAddress(address ?? personalAddress);
   if (saved) return saved;
-  if (!loaded || source === 'pending') return undefined;
-  return { ...location, formatted: source === 'gps' ? t('Миний байршил') : 'Улаанбаатар' };
+  return loaded && source === 'gps' ? { ...location, formatted: t('Миний байршил') } : undefined;
 }
 
 /** Where a request is collected. It is filled in once, and never over the requester's own choice. */
