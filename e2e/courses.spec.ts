@@ -117,6 +117,7 @@ test('an abandoned checkout is cancelled, and the form comes back', async ({ app
   }).toPass({ intervals: [100] });
 
   await app.press('Миний бүртгэл');
+  await expect(app.role('group', /бордоо/).first()).toContainText('Нийт45,000₮');
   const mend = backend.failCall('cancelBooking', 'Түр боломжгүй байна.');
   await app.press('Бүртгэл цуцлах');
   await app.sees('Түр боломжгүй байна.', 'Төлбөр хүлээгдэж буй');
@@ -127,6 +128,7 @@ test('an abandoned checkout is cancelled, and the form comes back', async ({ app
 
   await app.press('Буцах');
   await expect(app.button(BOOK)).toBeEnabled();
+  await app.doesNotSee('Төлбөр хүлээгдэж байна');
 });
 
 test('a course whose payment was confirmed late opens, and stays open', async ({

@@ -96,19 +96,19 @@ for (const [who, open, success] of [
   ['orgLapsed', 'Сунгах', '3 сар багц идэвхжлээ.'],
   ['householdNoPlan', 'Багц авах', 'Багц идэвхжлээ'],
 ] as const)
-  test(`after a restart, ${who} is told of a payment under way, and sees it arrive`, async ({
+  test(`after a restart, ${who} can pay at the first press, and sees an earlier payment arrive`, async ({
     app,
-    backend,
   }) => {
     await app.signIn(who, SUBSCRIPTION);
     await app.press(open);
     await app.checkout(payButton(app), 'close');
     await app.restart(SUBSCRIPTION);
     await app.press(open);
-    await payButton(app).click();
-    await app.sees(NOT_CONFIRMED);
-    expect(backend.callsTo('initiateSubscriptionPayment')).toHaveLength(1);
+    await app.checkout(payButton(app), 'close');
 
+    await app.restart(SUBSCRIPTION);
+    await app.press(open);
+    await expect(app.button(CHECK)).toBeVisible();
     payLastCheckout();
     await app.sees(success);
   });
@@ -236,22 +236,25 @@ test.describe('the join flow', () => {
     await app.isAt('/ctr');
   });
 
-  test('tells of a payment that may be on its way before it takes another', async ({
+  test('takes another plan at the first press, and leads on when its payment comes late', async ({
     app,
     backend,
   }) => {
+    const mend = backend.failCall('initiateSubscriptionPayment', 'FAILED_PRECONDITION');
     await app.signIn('org', '/join/org-plan');
-    await app.checkout(payButton(app), 'close');
-    await app.isAt('/join/org-payment');
-    await app.press('Буцах');
-    await pickPlan(app, '12 сар');
     await payButton(app).click();
-    await app.sees(NOT_CONFIRMED);
-    expect(backend.callsTo('initiateSubscriptionPayment')).toHaveLength(1);
+    await app.sees('Алдаа гарлаа. Дахин оролдоно уу.');
+    mend();
 
+    for (const plan of ['3 сар', '12 сар']) {
+      await pickPlan(app, plan);
+      await app.checkout(payButton(app), 'close');
+      await app.isAt('/join/org-payment');
+      await app.press('Буцах');
+    }
     payLastCheckout();
     await app.isAt('/join/org-payment');
-    await app.sees('3 сар багц идэвхжлээ.');
+    await app.sees('12 сар багц идэвхжлээ.');
   });
 
   test('is led on by the return link of a paid checkout', async ({ app }) => {

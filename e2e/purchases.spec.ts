@@ -1,3 +1,4 @@
+import type { control } from '../dev-backend/control';
 import { checkouts, payCheckout } from '../dev-backend/engine/checkouts';
 import { ACCOUNTS } from '../dev-backend/seed/accounts';
 import type { App } from './support/app';
@@ -150,6 +151,7 @@ for (const purchase of PURCHASES) {
       await app.press('Буцах');
       await app.press(reopen);
       await change(app);
+      backend.failCall(confirms, 'Түр саатлаа.', 'unavailable');
       await app.button(pay).click();
       await app.sees(NOT_CONFIRMED);
       expect(backend.callsTo(starts)).toHaveLength(1);
@@ -183,15 +185,21 @@ for (const purchase of PURCHASES) {
   });
 }
 
+/** Makes a plan that was just paid wait to be started, and returns what starts it. */
+function delayStart(backend: Pick<typeof control, 'list' | 'patch'>) {
+  const [sub] = backend.list('subscriptions', { status: 'active', plan: '3m' }).slice(-1);
+  const turn = (status: string) => backend.patch(`subscriptions/${sub?.id}`, { status });
+  turn('pending_payment');
+  return () => turn('active');
+}
+
 test('a plan that was paid before a restart is not charged again', async ({ app, backend }) => {
   await app.signIn('householdNoPlan', SUBSCRIPTION);
   await app.press('Багц авах');
   await app.checkout(app.button(PLAN.pay));
   await app.sees('Багц идэвхжлээ');
 
-  // As if the provider had reported the payment to nobody yet.
-  const [sub] = backend.list('subscriptions', { status: 'active', plan: '3m' }).slice(-1);
-  backend.patch(`subscriptions/${sub?.id}`, { status: 'pending_payment' });
+  delayStart(backend);
   await app.restart();
   await app.press('Багц авах');
   await app.button(PLAN.pay).click();
@@ -199,7 +207,7 @@ test('a plan that was paid before a restart is not charged again', async ({ app,
   expect(backend.callsTo(PLAN.starts)).toHaveLength(1);
 });
 
-test('a plan that another device has begun to pay for is told of, also after one bought here', async ({
+test('no other plan is charged for while one that another device has paid for is to start', async ({
   app,
   otherApp,
   backend,
@@ -208,11 +216,16 @@ test('a plan that another device has begun to pay for is told of, also after one
   await app.checkout(app.button(PLAN.pay));
   await app.press('Үргэлжлүүлэх');
   await otherApp.signIn('org', '/plan');
-  await otherApp.checkout(otherApp.button(PLAN.pay), 'close');
+  await otherApp.checkout(otherApp.button(PLAN.pay));
+  await otherApp.sees('3 сар багц идэвхжлээ.');
+  const start = delayStart(backend);
 
   await app.press('Сунгах');
+  await PLAN.change(app);
   await app.button(PLAN.pay).click();
-  await app.sees(NOT_CONFIRMED);
+  await app.sees('Төлбөр баталгаажиж байна, түр хүлээнэ үү…');
+  start();
+  await app.sees('3 сар багц идэвхжлээ.');
   expect(backend.callsTo(PLAN.starts)).toHaveLength(2);
 });
 

@@ -39,7 +39,7 @@ test('a household fills the cart, pays on the page and reads the receipt', async
     returnUrl,
   });
   await app.isAt('/user/orders');
-  await app.sees('Захиалга баталгаажлаа', 'Төлсөн', '× 4', '14,000₮');
+  await app.sees('Захиалга баталгаажлаа', 'Төлсөн', '× 4', 'Төлсөн дүн', '14,000₮');
 
   await app.press('Баримт харах');
   const id = backend.list('productOrders')[0]?.id ?? '';
@@ -119,7 +119,7 @@ test('a delivery to a picked address adds up with its fee and part points', asyn
     returnUrl,
   });
   await app.isAt('/org/shop-orders');
-  await app.sees('Төлсөн', '13,000₮', '−3,000₮', '15,000₮');
+  await app.sees('Төлсөн', '13,000₮', '5,000₮', '−3,000₮', '15,000₮');
 });
 
 test("the organisation's cart tab starts afresh, and a checkout outlives it", async ({
@@ -187,11 +187,12 @@ test('an unpaid order keeps the cart, and cancelling it returns the points', asy
     await app.page.clock.fastForward(3000);
     expect(backend.callsTo('confirmPendingPayment')).toHaveLength(10);
   }).toPass({ intervals: [100] });
-  await app.sees(NOT_CONFIRMED, 'Сагс (1)');
+  await app.sees(NOT_CONFIRMED, 'Сагс (1)', 'Төлөх · 2,300₮');
   expect(backend.get(wallet)).toMatchObject({ pointsBalance: 0 });
 
   await app.press('Буцах');
   await app.press('Миний захиалга');
+  await app.doesNotSee('Төлсөн дүн');
   await app.press(CANCEL);
   await app.sees('Цуцалснаар таны 1,200 оноог буцаан олгоно.');
   const letGo = backend.holdCall('cancelProductOrder');

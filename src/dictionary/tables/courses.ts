@@ -20,8 +20,8 @@ export const COURSES = {
   'Сургалт захиалах': 'Book course',
   'Та энэ сургалтад бүртгэгдсэн байна.': 'You are enrolled in this course.',
   'Миний бүртгэл': 'My bookings',
-  'Төлбөр хүлээгдэж байна. **Миний бүртгэл** хэсгээс үргэлжлүүлнэ үү.':
-    'Payment is pending. Continue from My bookings.',
+  'Төлбөр хүлээгдэж байна. Төлөөгүй бол **Миний бүртгэл** хэсгээс цуцлаад дахин захиална уу.':
+    'Payment is pending. If you have not paid, cancel it in My bookings and book again.',
   'Амжилттай бүртгэгдлээ': 'Successfully enrolled',
   'Сургалт олдсонгүй': 'Course not found',
   'Энэ сургалт устсан эсвэл нийтлэгдээгүй байна.':

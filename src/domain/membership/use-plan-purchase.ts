@@ -30,17 +30,27 @@ interface PlanPurchaseOptions extends Pick<PurchaseOptions, 'simulate' | 'handOv
   /** The screen's own test of whether the server's response means "paid". */
   isPaid: (response: CheckoutStatus) => boolean;
   onPaid: (plan: string) => void;
+  /** What to say of a failure that has no words of its own. */
+  fallback?: string;
 }
 
 /** Buys a plan, or asks again about the one that is not paid yet. */
-export function usePlanPurchase({ returnTo, isPaid, ...options }: PlanPurchaseOptions) {
+export function usePlanPurchase({ returnTo, isPaid, fallback, ...options }: PlanPurchaseOptions) {
   const { inFront } = useNav();
   const { unpaid, pay, check } = usePurchase({
     ...options,
     subject: 'plan',
     records: 'subscriptions',
-    // A screen that was left asks nothing more, and leaves a late answer to the one opened since.
-    isPaid: async (subId) => inFront() && isPaid(await getCheckoutStatus({ subId })) && inFront(),
+    async isPaid(subId) {
+      const answer = inFront() && (await getCheckoutStatus({ subId }));
+      // A screen that was left asks nothing more, and leaves a late answer to the one opened since.
+      if (!answer || !inFront()) throw new Error();
+      if (isPaid(answer)) return true;
+      // The money has arrived, and the plan is about to start.
+      if (answer.status === 'complete')
+        throw new Error('Төлбөр баталгаажиж байна, түр хүлээнэ үү…');
+      return false;
+    },
     tries: 20,
     findUnpaid: findUnpaidPlan,
     notConfirmed:
@@ -50,7 +60,7 @@ export function usePlanPurchase({ returnTo, isPaid, ...options }: PlanPurchaseOp
   // Paying and checking again share one action, so that only one of them runs at a time.
   const action = useAction(
     (step: () => Promise<void>) => step(),
-    'Төлбөр эхлүүлэхэд алдаа гарлаа.',
+    fallback ?? 'Төлбөр эхлүүлэхэд алдаа гарлаа.',
   );
 
   return {

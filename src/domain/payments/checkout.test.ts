@@ -72,11 +72,11 @@ test('an abandoned page ends unpaid after ten tries, with no wait after the last
 
 test.each([
   ['paid', async () => true],
-  [undefined, async () => false],
+  ['unpaid', async () => false],
   ['over', () => Promise.reject({ code: 'functions/not-found' })],
   [undefined, () => Promise.reject({ code: 'functions/unavailable' })],
-])('a purchase has ended as %s by what the server says', async (ending, isPaid) => {
-  expect(await askServer('o1', { isPaid })).toBe(ending);
+])('a purchase is %s by what the server says', async (standing, isPaid) => {
+  expect(await askServer('o1', { isPaid })).toBe(standing);
 });
 
 test('without a connection, no purchase goes on', async () => {

@@ -38,12 +38,13 @@ export interface Sale {
 export const isConfirmed = (kind: PaymentKind) => async (id: string) =>
   (await confirmPendingPayment({ kind, id })).paid === true;
 
-/** How the server says that a purchase has ended, if it can tell. Fails when it cannot even be asked. */
+/** How a purchase stands, if the server can tell. */
 export async function askServer(id: string, { isPaid }: Pick<Sale, 'isPaid'>) {
   try {
-    return (await isPaid(id)) ? 'paid' : undefined;
+    return (await isPaid(id)) ? 'paid' : 'unpaid';
   } catch (failure) {
     const code = errorCode(failure);
+    // An error of our own tells the buyer why not to pay now.
     if (!code) throw failure;
     return code === 'functions/not-found' ? 'over' : undefined;
   }

@@ -5,21 +5,18 @@ const last = (more: Partial<Purchase> = PAGE) => ({ id: 'o1', order: 'bags', ...
 
 test.each([
   ['nothing was ordered before', undefined, 'bags', 'charge', 'charge'],
-  ['the last order was cancelled', last({ ending: 'over' }), 'bags', 'charge', 'charge'],
-  ['the last order is paid by now', last({ ending: 'paid' }), 'cups', 'done', 'done'],
   ['the same is ordered again', last(), 'bags', 'resume', 'resume'],
-  ['something else is ordered', last(), 'cups', 'warn', 'charge'],
-  ['there is no page to pay the last order on', last({}), 'bags', 'warn', 'charge'],
-  [
-    'nothing is left to pay for the last order',
-    last({ activated: true }),
-    'bags',
-    'resume',
-    'resume',
-  ],
-])('when %s', (_, purchase, order, step, warnedStep) => {
-  expect(nextStep(purchase, order, false)).toBe(step);
-  expect(nextStep(purchase, order, true)).toBe(warnedStep);
+  ['something else is ordered', last(), 'cups', 'charge', 'warn'],
+  ['there is no page to pay the last order on', last({}), 'bags', 'charge', 'warn'],
+  ['nothing is left to pay for it', last({ activated: true }), 'bags', 'resume', 'resume'],
+])('when %s', (_, purchase, order, step, unsureStep) => {
+  expect(nextStep(purchase, order, 'unpaid')).toBe(step);
+  expect(nextStep(purchase, order)).toBe(unsureStep);
+});
+
+test('an order that is paid by now needs no press, and one that was cancelled holds nothing up', () => {
+  expect(nextStep(last(), 'cups', 'paid')).toBe('done');
+  expect(nextStep(last(), 'bags', 'over')).toBe('charge');
 });
 
 test.each([

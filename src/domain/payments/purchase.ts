@@ -23,16 +23,20 @@ export function endingOf(status = ''): Ending | undefined {
   return OVER.test(status) ? 'over' : undefined;
 }
 
+/** What the amount of a record is called: only what has arrived was paid. */
+export const amountLabel = (status: string) =>
+  endingOf(status) === 'paid' ? 'Төлсөн дүн' : 'Нийт';
+
 /**
- * What a press on "pay" does, given the purchase that was still open before it: "charge" for a new
- * order, "resume" the last one, "warn" that the last may be paid, or nothing, when it is "done".
- * `warned` is whether the buyer has read that warning.
+ * What a press on "pay" does, given the purchase that was still open before it and how that stands, if
+ * anybody can tell: "charge" for a new order, "resume" the last one, "warn" that the last may be paid,
+ * or nothing, when it is "done".
  */
-export function nextStep(last: Purchase | undefined, order: string, warned: boolean) {
-  if (!last || last.ending === 'over') return 'charge';
-  if (last.ending === 'paid') return 'done';
+export function nextStep(last: Purchase | undefined, order: string, standing?: Ending | 'unpaid') {
+  if (!last || standing === 'over') return 'charge';
+  if (standing === 'paid') return 'done';
   // After a restart its record is found, but not the page on which it is paid.
   const resumable = last.checkoutUrl || last.mock || last.activated;
   if (resumable && last.order === order) return 'resume';
-  return warned ? 'charge' : 'warn';
+  return standing === 'unpaid' ? 'charge' : 'warn';
 }

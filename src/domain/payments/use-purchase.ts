@@ -6,7 +6,7 @@ import { useLiveDoc } from '@/core/backend/live';
 import { tabClosed } from '@/core/device/open-tabs';
 import { useUid } from '@/core/identity/use-auth';
 import { useNav } from '@/core/navigation/use-nav';
-import { released } from '@/core/screen-hold';
+import { isScreenHeld, released } from '@/core/screen-hold';
 import { sharedState } from '@/core/shared-state';
 import { useStable } from '@/core/use-stable';
 
@@ -20,13 +20,9 @@ import { endingOf, nextStep, type Ending, type Purchase } from './purchase';
 const purchases = sharedState<Record<string, Purchase | undefined>>({});
 
 const lastPurchase = (key: string) => purchases.get()[key];
+const openPurchase = (key: string) => (lastPurchase(key)?.ending ? undefined : lastPurchase(key));
 const store = (key: string, purchase: Purchase) =>
   purchases.set({ ...purchases.get(), [key]: purchase });
-
-function openPurchase(key: string) {
-  const last = lastPurchase(key);
-  return last?.ending ? undefined : last;
-}
 
 const CHECK_ORDERS =
   'Төлбөр хараахан баталгаажаагүй байна. Төлбөрөө хийсэн бол хэдхэн минутын дараа захиалгаа шалгана уу.';
@@ -59,11 +55,11 @@ export function usePurchase(options: PurchaseOptions) {
   const { data } = useLiveDoc(soldRecord, [sale.records, unpaid?.id]);
   const ending = endingOf(data?.status);
   /** The purchase that this form has said may be paid. */
-  const [warnedOf, setWarnedOf] = useState<Purchase>();
+  const [warnedOf, setWarnedOf] = useState<string>();
 
   /** Whether the buyer is still signed in, and the purchase open. */
-  const isAwaited = (purchase: Purchase) =>
-    auth.currentUser?.uid === uid && openPurchase(key) === purchase;
+  const isAwaited = ({ id }: Purchase) =>
+    auth.currentUser?.uid === uid && openPurchase(key)?.id === id;
 
   /** The record and the server may both tell of the end. The first one counts. */
   const end = useStable(async (purchase: Purchase, how: Ending) => {
@@ -89,8 +85,15 @@ export function usePurchase(options: PurchaseOptions) {
   useEffect(() => void recall().catch(() => undefined), [recall, key]);
 
   function warnOf(purchase?: Purchase) {
-    setWarnedOf(purchase);
+    setWarnedOf(purchase?.id);
     return new Error(notConfirmed);
+  }
+
+  /** How a purchase stands. If nobody can tell, whoever pays on after the warning is believed. */
+  async function standingOf(purchase: Purchase) {
+    const answer = await askServer(purchase.id, sale);
+    if (answer === 'paid') await end(purchase, answer);
+    return lastPurchase(key)?.ending ?? answer ?? (warnedOf === purchase.id ? 'unpaid' : undefined);
   }
 
   async function conclude(purchase: Purchase, awaitMoney: typeof completeCheckout) {
@@ -103,14 +106,10 @@ export function usePurchase(options: PurchaseOptions) {
     unpaid,
     /** Resolves once the order is paid, or has been handed over. */
     async pay(order: string, place: () => Promise<Checkout>) {
+      if (isScreenHeld()) throw new TypeError('Paying waits for the buyer: run it without `hold`.');
       await recall();
-      const open = openPurchase(key);
-      const news = open && (await askServer(open.id, sale));
-      if (news) await end(open, news);
-
-      // Its record may have told of its end meanwhile.
-      const last = open && lastPurchase(key);
-      const step = nextStep(last, order, warnedOf === last);
+      const last = openPurchase(key);
+      const step = nextStep(last, order, last && (await standingOf(last)));
       if (step === 'done') return;
       if (!inFront()) throw new Error();
       if (step === 'warn') throw warnOf(last);

@@ -18,6 +18,7 @@ import {
 } from '@/design-system';
 import { SP, TOKENS, TYPE } from '@/design-system/theme';
 import type { Booking } from '@/domain/courses/records';
+import { amountLabel } from '@/domain/payments/purchase';
 
 import { courseHref } from '../links';
 import { amountText, methodText, statusLook } from './booking-texts';
@@ -94,7 +95,7 @@ function PaymentRows({ booking }: { booking: Booking }) {
           color={TOKENS.green}
         />
       ) : null}
-      <InfoRow strong label={t('Төлсөн дүн')} value={amountText(booking, t)} />
+      <InfoRow strong label={t(amountLabel(booking.status))} value={amountText(booking, t)} />
       <InfoRow label={t('Төлбөрийн хэлбэр')} value={methodText(booking, t)} />
       {paidAt ? <InfoRow label={t('Худалдаж авсан')} value={mnYearMonthDay(paidAt)} /> : null}
     </View>

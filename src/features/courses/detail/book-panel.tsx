@@ -62,7 +62,9 @@ function Booked({ confirmed }: { confirmed: boolean }) {
         </NoteBlock>
       ) : (
         <NoteBlock tone="amber" icon={IconClock}>
-          {t('Төлбөр хүлээгдэж байна. **Миний бүртгэл** хэсгээс үргэлжлүүлнэ үү.')}
+          {t(
+            'Төлбөр хүлээгдэж байна. Төлөөгүй бол **Миний бүртгэл** хэсгээс цуцлаад дахин захиална уу.',
+          )}
         </NoteBlock>
       )}
       <PrimaryButton size="md" onPress={() => go(BOOKINGS_PATH)}>

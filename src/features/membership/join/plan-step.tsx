@@ -9,7 +9,7 @@ import { usePlanPurchase } from '@/domain/membership/use-plan-purchase';
 
 import type { BusinessRole } from '../business-role';
 import { PlanChoice } from '../plan/plan-choice';
-import { JOIN_STEP_COUNT, joinPath } from './join-steps';
+import { JOIN_FAILURE, JOIN_STEP_COUNT, joinPath } from './join-steps';
 
 const SUBTITLES = {
   org: 'Захиалга үүсгэхийн тулд идэвхтэй багц шаардлагатай. Хүссэн үедээ сунгах боломжтой.',
@@ -26,6 +26,7 @@ export function PlanStep({ role }: { role: BusinessRole }) {
     returnTo: joinPath(role, 'address'),
     isPaid: ({ subStatus }) => isRunningStatus(subStatus),
     onPaid: () => go(paymentStep),
+    fallback: JOIN_FAILURE,
     async handOver({ activated, mock, checkoutUrl }) {
       go(href(paymentStep, { mock: mock && !activated ? '1' : undefined }));
       if (!activated && checkoutUrl) await openBrowserTab(checkoutUrl, { followLink: true });

@@ -10,6 +10,7 @@ import { splitPayment, type PayMode } from '@/domain/payments/points';
 import { usePurchase } from '@/domain/payments/use-purchase';
 import { useLandingStats } from '@/domain/platform/queries';
 import { placeProductOrder, PRODUCT_SALE } from '@/domain/shop/place-order';
+import { useProductOrder } from '@/domain/shop/queries';
 import { usePointsBalance } from '@/domain/wallet/queries';
 
 import { ORDERS_HREF_FOR_ROLE, type ShopRole } from '../paths';
@@ -26,12 +27,7 @@ export function useShop(role: ShopRole) {
   const { stats, ...settings } = useLandingStats();
   const { cart, lines, count, catalogue } = useCartLines();
   const delivery = useDelivery();
-  const pointsBalance = usePointsBalance() ?? 0;
   const [payMode, setPayMode] = useState<PayMode>('money');
-
-  const subtotal = sumBy(lines, ({ lineMnt }) => lineMnt);
-  // The split is taken on the goods alone, so points never pay the delivery fee.
-  const split = splitPayment(subtotal, pointsBalance, payMode, stats);
 
   const purchase = usePurchase({
     ...PRODUCT_SALE,
@@ -44,17 +40,27 @@ export function useShop(role: ShopRole) {
     },
   });
 
+  const { fulfillment, effectiveAddr } = delivery;
+  const deliveryAddress = fulfillment === 'delivery' ? effectiveAddr : null;
+  const items = lines.map(({ product, qty }) => ({ productId: product.productId, qty }));
+  const request = { items, fulfillment, deliveryAddress };
+  const choice = JSON.stringify([request, payMode]);
+
+  // Paying for the same again goes on with the unpaid order, and with the points that it holds.
+  const resumed = purchase.unpaid?.order === choice ? purchase.unpaid.id : undefined;
+  const { order: unpaid } = useProductOrder(resumed);
+  const pointsBalance = (usePointsBalance() ?? 0) + (unpaid?.pointsRedeemed ?? 0);
+  const subtotal = sumBy(lines, ({ lineMnt }) => lineMnt);
+  // The split is taken on the goods alone, so points never pay the delivery fee.
+  const goods = splitPayment(subtotal, pointsBalance, payMode, stats);
+  const split = { ...goods, dueMnt: goods.dueMnt + delivery.feeMnt };
+
   async function order() {
     if (lines.length === 0) return;
-    const { fulfillment, effectiveAddr } = delivery;
-    const deliveryAddress = fulfillment === 'delivery' ? effectiveAddr : null;
     if (deliveryAddress === undefined) throw new Error('Хүргэлтийн хаягаа оруулна уу.');
-
-    const items = lines.map(({ product, qty }) => ({ productId: product.productId, qty }));
-    const request = { items, fulfillment, deliveryAddress };
-    // An unpaid order holds the buyer's points, so their number differs the next time.
-    await purchase.pay(JSON.stringify([request, payMode]), () =>
-      placeProductOrder({ ...request, pointsToRedeem: split.pointsToRedeem }),
+    const { pointsToRedeem } = split;
+    await purchase.pay(choice, () =>
+      placeProductOrder({ ...request, deliveryAddress, pointsToRedeem }),
     );
   }
 
@@ -75,7 +81,7 @@ export function useShop(role: ShopRole) {
     pointsBalance,
     payMode,
     setPayMode,
-    split: { ...split, dueMnt: split.dueMnt + delivery.feeMnt },
+    split,
     checkout,
   };
 }

@@ -6,6 +6,7 @@ import { useT } from '@/core/language/use-t';
 import { lookup } from '@/core/lookup';
 import { Divider, HStack, InfoRow, StatusPill, type PillTone } from '@/design-system';
 import { font, SP, TOKENS, TYPE } from '@/design-system/theme';
+import { amountLabel } from '@/domain/payments/purchase';
 import type { ProductOrder } from '@/domain/shop/records';
 
 const BUYER_ORDER_STATUS: Record<string, { label: string; tone: PillTone }> = {
@@ -64,13 +65,14 @@ function Head({ order: { orderId, createdAt, status } }: { order: ProductOrder }
 
 function Totals({ order, money }: OrderSummaryProps) {
   const t = useT();
-  const { subtotalMnt, discountMnt, pointsRedeemed, totalMnt } = order;
+  const { status, subtotalMnt, deliveryFeeMnt, discountMnt, pointsRedeemed, totalMnt } = order;
   const points =
     pointsRedeemed > 0 ? ` (${groupDigits(pointsRedeemed)} ${t('оноо', pointsRedeemed)})` : '';
 
   return (
     <View>
       <InfoRow label={t('Дүн')} value={money(subtotalMnt)} />
+      {deliveryFeeMnt > 0 ? <InfoRow label={t('Хүргэлт')} value={money(deliveryFeeMnt)} /> : null}
       {discountMnt > 0 ? (
         <InfoRow
           label={t('Хөнгөлөлт') + points}
@@ -78,7 +80,7 @@ function Totals({ order, money }: OrderSummaryProps) {
           color={TOKENS.green}
         />
       ) : null}
-      <InfoRow strong label={t('Төлсөн дүн')} value={money(totalMnt)} />
+      <InfoRow strong label={t(amountLabel(status))} value={money(totalMnt)} />
     </View>
   );
 }
