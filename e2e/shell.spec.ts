@@ -1,4 +1,4 @@
-import { DAY_MS } from '@/core/format/calendar';
+import { DAY_MS, HOUR_MS } from '@/core/format/calendar';
 
 import { bookMoney } from '../dev-backend/ledger';
 import { seededOrderId, seededSettlementId } from '../dev-backend/seed/orders/ids';
@@ -107,6 +107,43 @@ test('a fault of the identity service ends no session', async ({ app, backend })
 
   await app.restart();
   await app.sees(RATES);
+});
+
+test('on a slow line, a call waits for a new token', async ({ app, backend }) => {
+  const { clock } = app.page;
+  await app.signIn('household', '/profile');
+  await app.expireToken();
+  await clock.install();
+  await app.restart();
+  await expect(app.button('EN')).toBeVisible();
+
+  const deliver = backend.holdRequest('/token');
+  await clock.fastForward(HOUR_MS);
+  await app.press('EN');
+  await clock.runFor(10_000);
+  deliver();
+  const account = () => backend.get('users/household');
+  await expect.poll(account).toMatchObject({ profile: { language: 'en' } });
+});
+
+test('a line that is only slow stops no call', async ({ app, backend }) => {
+  const { clock } = app.page;
+  await clock.install();
+  await app.signIn('household', '/profile');
+  await expect(app.button('EN')).toBeVisible();
+  const respond = backend.holdRequest('/robots.txt');
+  backend.holdRequest('/Listen/');
+  // After a lost answer, the live reads start anew.
+  const mend = backend.loseAnswer('updateUserProfile');
+  await app.press('EN');
+  await expect(app.button('МН')).toBeEnabled();
+  mend();
+  await clock.runFor(7000);
+
+  await app.press('МН');
+  await clock.runFor(5000);
+  respond();
+  await backend.received('updateUserProfile', 2);
 });
 
 test("the profile's language outlasts a sign-out and a restart", async ({ app, backend }) => {

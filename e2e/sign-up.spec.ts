@@ -1,5 +1,3 @@
-import { DAY_MS } from '@/core/format/calendar';
-
 import { changeEmail, changePassword } from '../dev-backend/engine/identities';
 import { ACCOUNTS } from '../dev-backend/seed/accounts';
 import type { App } from './support/app';
@@ -12,6 +10,9 @@ import {
   SIGN_IN_REQUEST,
 } from './support/credentials';
 import { expect, test } from './support/test';
+
+const NO_ANSWER = /^Серверээс хариу ирсэнгүй/;
+const NAME_TAKEN = 'Энэ нэр эсвэл и-мэйл аль хэдийн бүртгэгдсэн байна.';
 
 test.describe('the landing', () => {
   test('switches the language and leads to the public pages', async ({ app }) => {
@@ -60,6 +61,17 @@ async function applyAsHousehold(app: App, email: string, password: string) {
   await app.press('Бүртгүүлэх');
 }
 
+async function applyAsPupil(app: App, username: string) {
+  await app.open('/signup/child');
+  await app.fill({
+    'Таны нэр': 'Болд',
+    Нас: '12',
+    'Нэвтрэх нэр': username,
+    'Дор хаяж 8 тэмдэгт': NEW_PASSWORD,
+  });
+  await app.press('Бүртгүүлэх');
+}
+
 test.describe('signing up', () => {
   test('a household confirms its address, and tries again after a failed sign-in', async ({
     app,
@@ -82,32 +94,31 @@ test.describe('signing up', () => {
     await app.isAt('/welcome');
   });
 
-  test('a household whose answer is lost is signed in at once', async ({ app, backend }) => {
-    backend.loseAnswer('signupAsRegular');
-    await applyAsHousehold(app, 'saraa@example.mn', NEW_PASSWORD);
-    await confirmCode(app, await backend.codeSentTo('saraa@example.mn'));
-    await app.isAt('/welcome');
-  });
-
-  test('a pupil whose answer and sign-in are lost is signed in at the second press', async ({
+  test('a pupil whose answer was lost finds the name taken, and logs in with it', async ({
     app,
     backend,
   }) => {
     const mend = backend.loseAnswer('signupAsChild');
-    await app.page.route(/signInWithPassword/, (route) => route.abort(), { times: 1 });
-    await app.open('/signup/child');
-    await app.fill({
-      'Таны нэр': 'Болд',
-      Нас: '12',
-      'Нэвтрэх нэр': 'bold',
-      'Дор хаяж 8 тэмдэгт': NEW_PASSWORD,
-    });
-    await app.press('Бүртгүүлэх');
-    await app.sees(/^Серверээс хариу ирсэнгүй/);
-
+    await applyAsPupil(app, 'bold');
+    await app.sees(NO_ANSWER);
     mend();
     await app.press('Бүртгүүлэх');
-    await app.isAt('/child/qr');
+    await app.sees(NAME_TAKEN);
+
+    await app.press('Бүртгэлтэй юу? Нэвтрэх');
+    await logIn(app, 'bold', NEW_PASSWORD);
+    await app.isAt('/child');
+  });
+
+  test('no pupil gets into the account of a classmate who has the same password', async ({
+    app,
+    otherApp,
+  }) => {
+    await applyAsPupil(otherApp, 'bold');
+    await otherApp.isAt('/child/qr');
+    await applyAsPupil(app, 'bold');
+    await app.sees(NAME_TAKEN);
+    expect(await signedIn(app)).toBe(false);
   });
 
   test('no account that was there before is signed in without its code', async ({
@@ -119,9 +130,6 @@ test.describe('signing up', () => {
     const code = await backend.codeSentTo(email);
     changeEmail(ACCOUNTS.household.uid, email);
     changePassword(ACCOUNTS.household.uid, NEW_PASSWORD);
-    // Whoever holds the phone sets its clock.
-    await app.page.clock.setFixedTime(Date.now() + 365 * DAY_MS);
-
     await confirmCode(app, code);
     await app.sees('Энэ и-мэйл хаягаар бүртгэл аль хэдийн үүссэн байна.');
     expect(await signedIn(app)).toBe(false);
@@ -195,7 +203,7 @@ test.describe('signing up', () => {
       'Дор хаяж 8 тэмдэгт': NEW_PASSWORD,
     });
     await app.press('Бүртгүүлэх');
-    await app.sees('Энэ нэр эсвэл и-мэйл аль хэдийн бүртгэгдсэн байна.');
+    await app.sees(NAME_TAKEN);
 
     await app.fill({ 'Нэвтрэх нэр': 'Bat Bold' });
     await app.press('Бүртгүүлэх');

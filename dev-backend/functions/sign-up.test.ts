@@ -28,6 +28,17 @@ test('a code for another address, or closed households, leave no account behind'
   expect(findIdentity(LOGIN.email)).toBeUndefined();
 });
 
+test('staff see a new business under the name that it gave', () => {
+  const request = (email: string) => ({ ...LOGIN, email, ...codeFor(email) });
+  const org = { ...request('org@example.mn'), orgName: ' Acme ', orgType: 'aan' as const };
+  control.call(VISITOR, signUpFunctions.signupAsOrg, org);
+  const center = { ...request('center@example.mn'), centerName: 'Point' };
+  control.call(VISITOR, signUpFunctions.signupAsCenter, center);
+
+  const nameOf = ({ email }: typeof LOGIN) => control.list('users', { email })[0]?.displayName;
+  expect([nameOf(org), nameOf(center)]).toEqual(['Acme', 'Point']);
+});
+
 test('a pupil who signs up by e-mail gets a personal code', () => {
   const { email } = LOGIN;
   control.call(VISITOR, pupilAccountFunctions.signupAsChild, {

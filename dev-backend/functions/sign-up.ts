@@ -67,13 +67,15 @@ export const signUpFunctions: Handlers<typeof calls> = {
     if (orgType !== 'soh' && orgType !== 'aan') {
       refuse('invalid-argument', 'Байгууллагын төрөл буруу байна.');
     }
-    const profile = { orgName: requireName(orgName), orgType };
-    register(request, { type: 'org', status: 'pending', profile });
+    const displayName = requireName(orgName);
+    const profile = { orgName: displayName, orgType };
+    register(request, { type: 'org', status: 'pending', displayName, profile });
   },
 
   signupAsCenter({ centerName, ...request }) {
-    const profile = { centerName: requireName(centerName) };
-    register(request, { type: 'center', status: 'pending', profile });
+    const displayName = requireName(centerName);
+    const profile = { centerName: displayName };
+    register(request, { type: 'center', status: 'pending', displayName, profile });
   },
 };
 

@@ -78,6 +78,23 @@ for (const [who, path, home] of LINKS) {
   });
 }
 
+test('the back key climbs the device price guide before it leaves', async ({ phone }) => {
+  phone.prepare('household');
+  await phone.launch({ link: 'velmora:///devices' });
+  await phone.press(/^Гар утас/);
+  await phone.press(/^Ухаалаг утас/);
+  await phone.tapPush({});
+  await phone.isAt('/profile/notifications');
+  await phone.pressBackKey();
+  await phone.sees('Асдаггүй');
+
+  await phone.pressBackKey();
+  await phone.sees('Товчлуурт утас');
+  await phone.pressBackKey();
+  await phone.sees('Юу тушаах вэ?');
+  expect(await lastPageBehind(phone)).toBe('/user');
+});
+
 test('the back key stays on a page that waits for a once-only password', async ({ phone }) => {
   phone.prepare('admin');
   await phone.launch({ link: 'velmora:///admin/children' });

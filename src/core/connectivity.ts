@@ -7,15 +7,15 @@ import { db } from './backend/firebase';
 import { createOnlineStore } from './online-store';
 import { withinLimit } from './time-limit';
 
-const PROBE_WAIT_MS = 4000;
+/** A line this silent counts as gone. It may just be slow, so a call is refused only after more. */
+const OFFLINE_WAIT_MS = 4000;
+const REFUSAL_WAIT_MS = 15_000;
 
-async function probe() {
+async function probe(wait: number) {
   try {
     // Any response will do, even one that a browser may not read.
     const url = `${settings.webSiteUrl}/robots.txt?t=${Date.now()}`;
-    await withinLimit(PROBE_WAIT_MS, (signal) =>
-      fetch(url, { method: 'HEAD', mode: 'no-cors', signal }),
-    );
+    await withinLimit(wait, (signal) => fetch(url, { method: 'HEAD', mode: 'no-cors', signal }));
     return true;
   } catch {
     return false;
@@ -23,7 +23,7 @@ async function probe() {
 }
 
 const store = createOnlineStore({
-  probe,
+  probe: () => probe(OFFLINE_WAIT_MS),
   reconnect: () => void renewLiveReads(),
   watchDatabase: (report) =>
     onSnapshot(
@@ -43,7 +43,7 @@ export function useOnline(): boolean {
 }
 
 /** Whether a request can leave the device, whose line may have come back a moment ago. */
-export const canSend = async () => store.isOnline() || probe();
+export const canSend = async () => store.isOnline() || probe(REFUSAL_WAIT_MS);
 
 /**
  * Connects every live read anew. Its data counts as unconfirmed until the server responds, where the

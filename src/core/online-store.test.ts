@@ -33,6 +33,15 @@ test('a cached answer that the server soon follows never shows as offline', asyn
   expect(probe).not.toHaveBeenCalled();
 });
 
+test('on a line that is only slow, the database is left to answer', async () => {
+  const { store, probe, reconnect, report } = start();
+  probe.mockResolvedValue(true);
+  report(false);
+  await pass(10_000);
+  expect(store.isOnline()).toBe(true);
+  expect(reconnect).not.toHaveBeenCalled();
+});
+
 test('goes offline 2.5 s after the first cached answer, and probes until the database is back', async () => {
   const { store, probe, reconnect, report, moveApp } = start();
   report(false);

@@ -33,12 +33,15 @@ export function createOnlineStore({ watchDatabase, probe, reconnect }: Signals) 
     setOnline(false);
     let asked = 0;
     let heard = 0;
+    let lost = false;
     const ask = async () => {
       const question = ++asked;
       const reached = await probe();
       if (question < heard) return;
       heard = question;
-      if (reached && !online) reconnect();
+      // On a line that was only slow, the database would have to start anew.
+      if (reached && lost) reconnect();
+      lost = !reached;
       setOnline(reached);
     };
     const timer = setInterval(ask, PROBE_INTERVAL_MS);

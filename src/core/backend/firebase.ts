@@ -9,12 +9,12 @@ import { settings } from '@/settings';
 import { limitIdentityRequests } from './identity-requests';
 import { watchServerClock } from './server-clock';
 
-limitIdentityRequests();
 watchServerClock();
 
 const app = initializeApp(settings.firebase);
 
 export const auth = initializeAuth(app, { persistence: authPersistence });
+limitIdentityRequests(auth);
 export const db = initializeFirestore(app, { ignoreUndefinedProperties: true });
 export const functions = getFunctions(app, settings.functionsRegion);
 

@@ -80,6 +80,7 @@ test('an account is shown to the app from its admission to its log-out', async (
   await report('b');
   expect(sessionStore.getState()).toMatchObject({ user: { uid: 'b' }, landing: '/welcome' });
 
+  await sessionRemainingMs('b');
   await logOut();
   await pass(0);
   expect(sessionStore.getState()).toEqual(VISITOR);

@@ -40,10 +40,8 @@ let started = false;
 const isUnfinished = () =>
   storage.get(UNFINISHED_KEY).then(Boolean, () => !session.get().loading && !session.get().user);
 
-/** What the app is to know of whom the identity service has signed in. */
-async function sessionOf(user: User | null): Promise<Session> {
-  // A log-out forgets the session's start. One that is still there tells that nobody logged out.
-  if (!user) return { ...VISITOR, revoked: (await clearSessionStart()) || session.get().revoked };
+/** What the app is to know of an account that the identity service has signed in. */
+async function sessionOf(user: User): Promise<Session> {
   if (await isUnfinished()) return VISITOR;
   return { ...VISITOR, user, claims: await lastKnownClaims(user), landing: session.get().landing };
 }
@@ -51,7 +49,9 @@ async function sessionOf(user: User | null): Promise<Session> {
 async function onReport(user: User | null) {
   const report = ++latestReport;
   const atStart = session.get().loading;
-  const next = await sessionOf(user);
+  // A log-out forgets the session's start. One that is still there tells that nobody logged out.
+  const revoked = !user && ((await clearSessionStart()) || session.get().revoked);
+  const next = user ? await sessionOf(user) : { ...VISITOR, revoked };
   if (report !== latestReport) return;
   session.set(next);
   // The app was closed before the account was admitted.
@@ -94,6 +94,7 @@ export async function abandonSignIn(): Promise<void> {
  */
 export async function logOut(): Promise<void> {
   void unregisterPushToken();
+  // Before the sign-out, or `onReport` would take the session for revoked.
   await clearSessionStart();
   await signOut(auth).catch(() => {});
 }

@@ -73,6 +73,7 @@ export function useSignInFlow() {
         void setRememberedEmail(login.email);
         return readSignedInAccount(user);
       });
+      // The screen must not be held meanwhile, or the user could not answer.
       if (!saved) await offer.make(login, account);
       await holdScreen(() => proceed(account, address.trim()));
     } catch (failure) {

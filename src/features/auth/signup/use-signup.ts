@@ -1,9 +1,5 @@
-import type { User } from 'firebase/auth';
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 
-import { errorCode } from '@/core/backend/error-message';
-import { NoAnswer } from '@/core/backend/failure';
-import { MINUTE_MS } from '@/core/format/calendar';
 import { syncAuthCookie } from '@/core/identity/claims-sync';
 import { useUid } from '@/core/identity/use-auth';
 import { useT } from '@/core/language/use-t';
@@ -14,15 +10,6 @@ import { useEmailCode } from '@/domain/credentials/use-email-code';
 import { codeStepProps, requireFullCode } from '@/features/auth/code-step';
 
 import { signupMessageFor, type Application } from './application';
-
-/** Time enough to press again after a lost answer. */
-const NEW_FOR_MS = 10 * MINUTE_MS;
-
-/** Whether an account was made only just now. The phone's clock, which anyone can set, has no say. */
-function isNew({ metadata }: User): boolean {
-  const { creationTime = '', lastSignInTime = '' } = metadata;
-  return Date.parse(lastSignInTime) - Date.parse(creationTime) < NEW_FOR_MS;
-}
 
 /** Takes an application through its e-mail code, creates the account and signs it in. */
 export function useSignup({
@@ -37,6 +24,8 @@ export function useSignup({
   const toast = useToast();
   const admitted = useUid() !== undefined;
   const emailCode = useEmailCode('signup');
+  /** The login of an account that was made here and has yet to be signed in to. */
+  const made = useRef('');
   const [codeSentTo, setCodeSentTo] = useState<string | null>(null);
 
   // Whoever leaves the page before being admitted is signed out again.
@@ -52,24 +41,14 @@ export function useSignup({
     setCodeSentTo(address);
   }
 
-  const signInToNew = () => signIn(login.email, login.password);
-
-  /**
-   * The account may exist after all, when the answer to this press or to an earlier one was lost. Then
-   * it is new, and signed in to. Any other has to pass the code of the sign-in page.
-   */
-  async function signInAfter(failure: unknown) {
-    const mayBeMade =
-      failure instanceof NoAnswer || errorCode(failure) === 'functions/already-exists';
-    const user = mayBeMade && (await signInToNew().catch(() => null));
-    if (!user || !isNew(user)) throw failure;
-    return user;
-  }
-
+  /** A login that is taken opens nothing, though the password may match: a class signs up with one. */
   async function createAccount() {
+    const { email, password } = login;
+    const account = `${email} ${password}`;
     try {
-      const proof = { otpId: emailCode.otpId, code: emailCode.code };
-      const user = await create(proof).then(signInToNew, signInAfter);
+      if (made.current !== account) await create({ otpId: emailCode.otpId, code: emailCode.code });
+      made.current = account;
+      const user = await signIn(email, password);
       await syncAuthCookie(user);
       toast.success(t('Бүртгэл амжилттай үүслээ'));
       await admit(user, next);
