@@ -21,6 +21,11 @@ interface ButtonProps extends BusyProps {
   style?: StyleProp<ViewStyle>;
 }
 
+interface PrimaryButtonProps extends ButtonProps {
+  accent?: string;
+  accentPressed?: string;
+}
+
 function ButtonLabel({ color, children }: { color: string; children: ReactNode }) {
   return (
     <Text maxFontSizeMultiplier={MAX_FONT_SCALE} style={[styles.label, { color }]}>
@@ -36,12 +41,13 @@ export function PrimaryButton({
   leadingIcon,
   size = 'lg',
   accent = TOKENS.coral,
+  accentPressed,
   style,
   ...state
-}: ButtonProps & { accent?: string }) {
+}: PrimaryButtonProps) {
   const { text, disabled } = useBusy(children, state);
   const fill = disabled ? DISABLED_FILL : fillForWhiteText(accent);
-  const pressedFill = accent === TOKENS.coral ? TOKENS.coralPressed : fill;
+  const pressedFill = accentPressed ?? (accent === TOKENS.coral ? TOKENS.coralPressed : fill);
 
   return (
     <Tap

@@ -37,6 +37,7 @@ interface EmptyStateProps extends Pick<StateProps, 'title' | 'body' | 'style'> {
   icon?: IconComponent;
   accent?: Accent;
   actionLabel?: string;
+  actionIcon?: IconComponent;
   onAction?: () => void;
 }
 
@@ -45,6 +46,7 @@ export function EmptyState({
   icon = IconInbox,
   accent = TONES.coral,
   actionLabel,
+  actionIcon: ActionIcon,
   onAction,
   ...props
 }: EmptyStateProps) {
@@ -54,6 +56,9 @@ export function EmptyState({
         <CompactButton
           label={actionLabel}
           fill={accent.fg}
+          icon={
+            ActionIcon ? <ActionIcon size={17} strokeWidth={2.2} color={TOKENS.onBrand} /> : null
+          }
           onPress={onAction}
           style={styles.action}
         />

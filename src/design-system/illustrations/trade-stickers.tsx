@@ -95,6 +95,21 @@ export function StickerCash({ size }: StickerProps) {
   );
 }
 
+export function StickerWallet({ size }: StickerProps) {
+  return (
+    <Canvas size={size}>
+      <Ground rx={22} />
+      <G transform="rotate(-10 30 22)">
+        <Rect x={13} y={10} width={35} height={22} rx={3} fill="#A8E6C1" />
+        <Circle cx={30.5} cy={18.5} r={4.5} fill="#6FCF97" />
+      </G>
+      <Rect x={8} y={22} width={46} height={34.5} rx={6} fill="#1E9E57" />
+      <Rect x={39} y={33} width={18} height={13} rx={5} fill="#15703A" />
+      <Circle cx={46} cy={39.5} r={2.8} fill="#FFC933" />
+    </Canvas>
+  );
+}
+
 export function StickerReport({ size }: StickerProps) {
   return (
     <Canvas size={size}>
