@@ -11,13 +11,22 @@ import { refuse } from '../engine/refusal';
 import { setting } from '../engine/settings';
 import { nameOf, updateProfile, updateUser } from '../engine/users';
 import { onePagePdf, signatureSvg } from './contract-papers';
+import { contractTemplates } from './staff/contract-templates';
 
 const contracts = collection<Stored<Contract, 'contractId'>>('contracts');
+
+/** The version of the text that this type of account is given to sign. */
+function offeredVersion(type: string): number {
+  const versions = contractTemplates
+    .where(({ audience, active }) => active === true && audience === type)
+    .map(({ version }) => version);
+  return versions.length > 0 ? Math.max(...versions) : setting('currentContractTermsVersion');
+}
 
 /** Records a signing, with its signature, and points the account at it. */
 export function recordSigning(account: Account, signedAt: Date): void {
   const { uid, type = '', displayName } = account;
-  const version = setting('currentContractTermsVersion');
+  const version = offeredVersion(type);
   const { id } = contracts.add({ userUid: uid, userType: type, version, signedAt });
   const signatureUrl = `contracts/${uid}/${id}.svg`;
 

@@ -36,7 +36,7 @@ function household(uid: string, name: string, phone: string, home: Place, more?:
 }
 
 function business(type: 'org' | 'center') {
-  return (uid: string, name: string, contact: string, phone: string, details: Details) => {
+  return (uid: string, name: string, phone: string, details: Details) => {
     const profile = {
       ...(type === 'org'
         ? { orgName: name, orgType: name.endsWith('СӨХ') ? 'soh' : 'aan' }
@@ -46,7 +46,7 @@ function business(type: 'org' | 'center') {
       ...details.profile,
     };
     return {
-      ...account(uid, type, contact, { phone, kycStatus: 'approved', ...details, profile }),
+      ...account(uid, type, name, { phone, kycStatus: 'approved', ...details, profile }),
       phone,
     };
   };
@@ -72,54 +72,54 @@ export const ACCOUNTS = {
     profile: { personalAddress: PLACES.zaisan },
   }),
 
-  org: org('org', 'Нарлаг өргөө СӨХ', 'Цэрэнгийн Оюунаа', '99081122', {
+  org: org('org', 'Нарлаг өргөө СӨХ', '99081122', {
     ...SIGNED,
     profile: { address: PLACES.seoulStreet },
   }),
-  org2: org('org2', 'Хөх тэнгэр трейд ХХК', 'Лхагвын Билгүүн', '99083344', {
+  org2: org('org2', 'Хөх тэнгэр трейд ХХК', '99083344', {
     ...SIGNED,
     profile: { address: PLACES.stadium },
   }),
   /** Approved and with a plan, but the agreement is not signed. */
-  orgUnsigned: org('org-unsigned', 'Туул хотхон СӨХ', 'Мөнхийн Ариунаа', '99085566', {
+  orgUnsigned: org('org-unsigned', 'Туул хотхон СӨХ', '99085566', {
     profile: { address: PLACES.yarmag },
   }),
   /** Its plan has run out: suspended, but not by staff. */
-  orgLapsed: org('org-lapsed', 'Алтан гадас СӨХ', 'Пүрэвийн Энхбат', '99087788', {
+  orgLapsed: org('org-lapsed', 'Алтан гадас СӨХ', '99087788', {
     ...SIGNED,
     status: 'suspended',
     profile: { address: PLACES.gandan },
   }),
 
-  center: center('center', 'Ногоон эргэлт', 'Сүхийн Ганзориг', '91110011', {
+  center: center('center', 'Ногоон эргэлт', '91110011', {
     ...SIGNED,
     profile: { address: PLACES.hundredHomes, acceptsWalkIns: true },
   }),
-  center2: center('center2', 'Эко дахивар', 'Нямын Болормаа', '91110022', {
+  center2: center('center2', 'Эко дахивар', '91110022', {
     ...SIGNED,
     profile: { address: PLACES.narantuul, acceptsWalkIns: true },
   }),
   /** Approved and with a plan, but without accepted materials or a vehicle. */
-  centerIncomplete: center('center-incomplete', 'Шинэ нөөц', 'Баярын Төгөлдөр', '91110033', {
+  centerIncomplete: center('center-incomplete', 'Шинэ нөөц', '91110033', {
     ...SIGNED,
     profile: { address: PLACES.kharkhorin },
   }),
 
-  pendingNoAddress: org('pending-no-address', 'Өглөө СӨХ', 'Эрдэнийн Солонго', '80010011', {
+  pendingNoAddress: org('pending-no-address', 'Өглөө СӨХ', '80010011', {
     status: 'pending',
     kycStatus: undefined,
   }),
-  pendingWithAddress: center('pending-with-address', 'Цэвэр хот', 'Чулууны Мөнхөө', '80010022', {
+  pendingWithAddress: center('pending-with-address', 'Цэвэр хот', '80010022', {
     status: 'pending',
     kycStatus: undefined,
     profile: { address: PLACES.amgalan },
   }),
-  kycSubmitted: org('kyc-submitted', 'Сэлбэ өргөө СӨХ', 'Жаргалын Уянга', '80010033', {
+  kycSubmitted: org('kyc-submitted', 'Сэлбэ өргөө СӨХ', '80010033', {
     status: 'pending',
     kycStatus: 'submitted',
     profile: { address: PLACES.university },
   }),
-  kycRejected: center('kyc-rejected', 'Дэнж дахивар', 'Отгоны Батсайхан', '80010044', {
+  kycRejected: center('kyc-rejected', 'Дэнж дахивар', '80010044', {
     status: 'pending',
     kycStatus: 'rejected',
     kycRejectionCount: 1,

@@ -33,6 +33,7 @@ test('a new agreement text is what the next signer reads', async ({ app, otherAp
   await otherApp.press('Зөвшөөрч баталгаажуулах');
   const newest = app.role('listitem').first();
   await expect(newest).toContainText(ACCOUNTS.orgUnsigned.uid);
+  await expect(newest).toContainText('v3');
   await expect(newest.getByRole('img', { name: 'Signature' })).toBeVisible();
 
   await app.press('Recyclables buying point');
@@ -68,19 +69,26 @@ test('what is typed after a save outlasts a list that lags', async ({ app, backe
   await expect(app.field('Title')).toHaveValue('Гэрээ 3');
 });
 
-test('an edit goes over the text and the version as they are by then', async ({ app, backend }) => {
+test('a colleague’s text takes the place of what has been typed, and is not saved over', async ({
+  app,
+  backend,
+}) => {
   await openConsole(app, PAGE);
-  await app.fill({ Title: 'Шинэ нэр' });
+  await app.fill({ Content: 'Шинэ нөхцөл' });
+  backend.patch('contractTemplates/org-draft', { version: 3, body: TERMS });
+  await expect(app.field('Version')).toHaveValue('3');
+  await expect(app.field('Content')).toHaveValue(TERMS);
+
+  await app.fill({ Content: 'Шинэ нөхцөл' });
   const catchUp = backend.holdRead('contractTemplates');
   await app.press('Save');
   await expect(app.button('Saving…')).toBeVisible();
-  backend.patch('contractTemplates/org-draft', { version: 3, body: TERMS });
+  backend.patch('contractTemplates/org-draft', { version: 4 });
   catchUp();
-  const edited = { title: 'Шинэ нэр', version: 3, body: TERMS };
-  expect(await backend.received('adminUpsertContractTemplate')).toMatchObject(edited);
-  await app.sees('Contract template saved');
-  await expect(app.field('Title')).toHaveValue(edited.title);
+  await app.sees(/^The template has changed in the meantime/);
+  await expect(app.field('Version')).toHaveValue('4');
   await expect(app.field('Content')).toHaveValue(TERMS);
+  expect(backend.callsTo('adminUpsertContractTemplate')).toEqual([]);
 });
 
 test('templates that cannot be read are not an empty version 1', async ({ app, backend }) => {

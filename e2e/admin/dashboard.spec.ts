@@ -11,7 +11,7 @@ import { commissions, transactionsOf, walletOf, wallets } from '../../dev-backen
 import { ACCOUNTS } from '../../dev-backend/seed/accounts';
 import { seededSettlementId } from '../../dev-backend/seed/orders/ids';
 import type { App } from '../support/app';
-import { openConsole, seesFigures } from '../support/console';
+import { choose, openConsole, seesFigures } from '../support/console';
 import { expect, test } from '../support/test';
 
 const APPLICATIONS = 'Pending applications';
@@ -96,6 +96,20 @@ test('the lists follow the platform live, and the counts on a refresh', async ({
   await seesFigures(app, { [APPLICATIONS]: '…', [TODAY]: '…' });
   answer();
   await seesFigures(app, { [APPLICATIONS]: before[APPLICATIONS] - 1, [TODAY]: before[TODAY] + 1 });
+});
+
+test('the time at the top is that of the figures', async ({ app }) => {
+  await app.page.clock.install();
+  await openConsole(app);
+  const time = app.text(/^\d+ month \d+ · \d\d:\d\d$/);
+  const readAt = (await time.textContent()) ?? '';
+
+  await choose(app, 'Logs');
+  await app.page.clock.fastForward('10:00');
+  await choose(app, 'Dashboard');
+  await expect(time).toHaveText(readAt);
+  await app.press('Refresh');
+  await expect(time).not.toHaveText(readAt);
 });
 
 test('a refused count leaves the other cards standing, and offline none shows a figure', async ({

@@ -91,6 +91,24 @@ test('neither a new title nor a removal touches what a colleague has set meanwhi
   await expect(field(citizen, /URL/)).toHaveValue(newest);
 });
 
+test('a second save takes nothing back that the platform has yet to publish', async ({
+  app,
+  backend,
+}) => {
+  await openConsole(app, '/admin/intro');
+  const citizen = app.role('form', 'Citizen');
+  backend.answerCall(UPDATE, null);
+  await field(citizen, /^Title/).fill('Шинэ гарчиг');
+  await button(citizen, 'Save').click();
+  await app.sees('Intro saved');
+
+  await field(citizen, /^Duration/).fill('0:09');
+  await button(citizen, 'Save').click();
+  expect(await backend.received(UPDATE, 2)).toMatchObject({
+    introMedia: { regular: { title: 'Шинэ гарчиг', durationLabel: '0:09' } },
+  });
+});
+
 test("the banner and the about photo show on the members' screens", async ({
   app,
   otherApp,

@@ -17,14 +17,14 @@ test('a booking is confirmed, cancelled and deleted, one action at a time', asyn
   await openConsole(app, '/admin/bookings');
   const card = rowWith(app, title);
   await app.sees('All 6', 'Confirmed 4', 'Pending 1', 'Cancelled 1');
-  await expect(card).toContainText(`Цэрэнгийн ОюунааPending99081122${title}₮2,000`);
+  await expect(card).toContainText(`Нарлаг өргөө СӨХPending99081122${title}₮2,000`);
   await expect(app.role('listitem').last()).toContainText('—Cancelleda-deleted-');
 
   await app.field('Search by name, phone or course…').fill('9908');
   await expect(app.role('listitem')).toHaveCount(2);
   const relent = backend.failCall('adminSetBookingStatus', 'Try later.');
   await rowButton(app, title, 'Approve').click();
-  await app.sees('Цэрэнгийн Оюунаа: Try later.');
+  await app.sees('Нарлаг өргөө СӨХ: Try later.');
   relent();
 
   const answer = backend.holdCall('adminSetBookingStatus');
@@ -33,7 +33,7 @@ test('a booking is confirmed, cancelled and deleted, one action at a time', asyn
   answer();
   await expect(card.getByRole('button')).toHaveText(['Cancel', 'Delete']);
   await member.doesNotSee('Төлбөр хүлээгдэж буй');
-  await app.sees('Цэрэнгийн Оюунаа: Try later.', 'Confirmed 5');
+  await app.sees('Нарлаг өргөө СӨХ: Try later.', 'Confirmed 5');
   expect(courses.require('advice').confirmedCount).toBe(1);
 
   await rowButton(app, title, 'Cancel').click();

@@ -35,7 +35,7 @@ test('the ledger follows every wallet, and exports the rows that match', async (
   const createdAt = new Date('2025-03-07T09:05:00+08:00');
   putEntry('household', 'a', { type: 'adjustment', amountMnt: -500, reason: 'Twice', createdAt });
   await expect(app.role('listitem')).toHaveText([
-    /^Order.*Цэрэнгийн ОюунааRecyclables buying point\+₮ 9Commission ₮ 2,346,628$/,
+    /^Order.*Нарлаг өргөө СӨХRecyclables buying point\+₮ 9Commission ₮ 2,346,628$/,
     'Adjustment3 сар 7, 09:05Батын СарнайAdmin adjustment−₮ 500',
   ]);
 

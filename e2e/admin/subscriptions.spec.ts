@@ -83,7 +83,7 @@ test('a grant without an answer closes its dialog, and the page keeps saying who
   await confirm(app, GRANT, 'Нэг');
   await expect(app.role('dialog', GRANT)).toHaveCount(0);
   await app.press('Close');
-  await app.sees(/^Лхагвын Билгүүн: No answer came/);
+  await app.sees(/^Хөх тэнгэр трейд ХХК: No answer came/);
   expect(grants()).toHaveLength(1);
 });
 

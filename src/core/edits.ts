@@ -17,27 +17,37 @@ export const unchanged = <Values>(seen: unknown, values: Values): Edits<Values> 
   values,
 });
 
+type Changes<Values> = Pick<Edits<Values>, 'base' | 'values'>;
+
+/** What becomes of a form's changes when its record has been changed elsewhere. */
+export type Merge<Values> = (latest: Values, changes: Changes<Values>) => Values;
+
 /** The same changes, over the live record as it is now. */
 export function followed<Row, Values extends object>(
   edits: Edits<Values>,
   live: Row,
   valuesOf: (row: Row) => Values,
+  merge: Merge<Values> = changesOver,
 ): Edits<Values> {
   if (same(live, edits.seen)) return edits;
   const base = valuesOf(live);
-  return { seen: live, base, values: changesOver(base, edits) };
+  return { seen: live, base, values: merge(base, edits) };
 }
 
 /** The latest record's values with the changes of a form, which win over those made elsewhere. */
 export function changesOver<Values extends object>(
   latest: Values,
-  { base, values }: Pick<Edits<Values>, 'base' | 'values'>,
+  { base, values }: Changes<Values>,
 ): Values {
   const names = Object.keys({ ...latest, ...values });
   const valueOf = (name: string) =>
     changeOver(Reflect.get(latest, name), Reflect.get(base, name), Reflect.get(values, name));
   return Object.fromEntries(names.map((name) => [name, valueOf(name)])) as Values;
 }
+
+/** The latest record's values alone. Two people's changes to a legal text must not make up a third. */
+export const latestAlone = <Values>(latest: Values, { base, values }: Changes<Values>) =>
+  same(latest, base) ? values : latest;
 
 /** A list whose rows have ids is changed row by row. */
 function changeOver(latest: unknown, base: unknown, value: unknown): unknown {

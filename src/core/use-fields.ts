@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { changesOver, followed, unchanged, type Edits } from './edits';
+import { followed, unchanged, type Edits, type Merge } from './edits';
 
 /** Some of a form's values, or a function of the current ones that returns some. */
 export type Change<Values> = Partial<Values> | ((current: Values) => Partial<Values>);
@@ -30,16 +30,23 @@ export function fieldsOf<Values extends object>(
 export type Fields<Values extends object> = ReturnType<typeof fieldsOf<Values>>;
 
 /** The fields of a live record, some of them edited. The others follow the record. */
-export function useEdits<Row, Values extends object>(live: Row, valuesOf: (row: Row) => Values) {
+export function useEdits<Row, Values extends object>(
+  live: Row,
+  valuesOf: (row: Row) => Values,
+  merge?: Merge<Values>,
+) {
   const [last, setEdits] = useState(() => unchanged(live, valuesOf(live)));
-  const edits = followed(last, live, valuesOf);
+  const edits = followed(last, live, valuesOf, merge);
   if (edits !== last) setEdits(edits);
 
   return {
     ...fieldsOf(edits.values, (change) => setEdits((current) => edited(current, change))),
-    /** What a save sends: the record as the server has it by then, with what has been changed here. */
+    /**
+     * What a save sends: the record as the server has it by then, with what has been changed here. A
+     * copy that still lags behind the last save takes nothing back.
+     */
     over: (latest: Row, values = edits.values) =>
-      changesOver(valuesOf(latest), { ...edits, values }),
+      followed({ ...edits, values }, latest, valuesOf, merge).values,
     /** Shows what a save has stored, or another record, as unchanged until the live one moves. */
     restart: (values: Values) => setEdits(unchanged(live, values)),
   };

@@ -28,7 +28,7 @@ function seedSecondApplication() {
   const userUid = join('kyc-resubmitted', 5, {
     type: 'center',
     status: 'pending',
-    displayName: 'Гомбын Наранбаатар',
+    displayName: 'Налайх нөөц',
     phone: '80010055',
     kycStatus: 'submitted',
     kycRejectionCount: 1,

@@ -11,19 +11,19 @@ import { QueueCards } from './queue-cards';
 import { RecentTransactions } from './recent-transactions';
 import { UsersCard } from './users-card';
 
-/** "12 сар 17 · 09:05". It moves only when the figures do, so it tells how fresh they are. */
-const stamp = (t: Translate, now = new Date()) =>
-  `${now.getMonth() + 1} ${t('сар')} ${now.getDate()} · ${clockTime(now)}`;
+/** "12 сар 17 · 09:05" */
+const stamp = (t: Translate, time: Date) =>
+  `${time.getMonth() + 1} ${t('сар')} ${time.getDate()} · ${clockTime(time)}`;
 
 export function AdminDashboard() {
   const t = useT();
-  const { queues, moneyFlow, collected, users, refresh } = useDashboardFigures();
+  const { queues, moneyFlow, collected, users, readAt, refresh } = useDashboardFigures();
 
   return (
     <AdminScreen
       hideBack
       title={t('Хяналтын самбар')}
-      subtitle={stamp(t)}
+      subtitle={stamp(t, readAt)}
       actions={<AppBarAction icon={IconRefresh} label={t('Дахин ачаалах')} onPress={refresh} />}
     >
       <QueueCards read={queues} />

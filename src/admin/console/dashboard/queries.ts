@@ -1,3 +1,5 @@
+import { useState } from 'react';
+
 import { commissionRecord, newestCommissions } from '@/admin/shared/commissions';
 import { newestTransactions } from '@/admin/shared/transactions';
 import { useLiveQuery } from '@/core/backend/live';
@@ -69,13 +71,18 @@ export type MoneyFlow = Awaited<ReturnType<typeof fetchMoneyFlow>>;
 
 /** The dashboard's four groups of figures. Each loads and fails as one, apart from the others. */
 export function useDashboardFigures() {
+  const [readAt, setReadAt] = useState(() => new Date());
   const groups = {
     queues: useFetched('queues', fetchQueueCounts),
     users: useFetched('users', fetchUserCounts),
     collected: useFetched('collected', fetchCollectedTotals),
     moneyFlow: useFetched('moneyFlow', fetchMoneyFlow),
   };
-  return { ...groups, refresh: () => Object.values(groups).forEach((group) => group.refresh()) };
+  function refresh() {
+    setReadAt(new Date());
+    Object.values(groups).forEach((group) => group.refresh());
+  }
+  return { ...groups, readAt, refresh };
 }
 
 export const useRecentTransactions = () =>

@@ -89,11 +89,7 @@ export function DetailsCard({ account }: { account: UserProfile }) {
 
       {editing ? (
         <ButtonRow>
-          <SaveBtn
-            busy={form.saving}
-
-            onPress={form.saveInfo}
-          />
+          <SaveBtn busy={form.saving} onPress={form.saveInfo} />
           <AdminBtn tone="ghost" onPress={form.cancelEdit}>
             {t('Цуцлах')}
           </AdminBtn>

@@ -68,7 +68,6 @@ export function SettingsEditor({ stored, read }: SettingsEditorProps) {
         <SaveBtn
           leadingIcon={IconCheck}
           busy={editor.saving}
-
           disabled={!editor.canSave}
           onPress={editor.save}
         />

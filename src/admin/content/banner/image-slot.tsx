@@ -106,7 +106,6 @@ export function ImageSlot({ slot, savedUrl = '', read, emptyPreview }: ImageSlot
           leadingIcon={IconUpload}
           disabled={!state.changed || !read.confirmed}
           busy={busy}
-
           onPress={saving.run}
         />
         {savedUrl ? (

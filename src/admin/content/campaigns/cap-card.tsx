@@ -32,13 +32,7 @@ export function CapCard({ campaigns }: { campaigns: readonly Campaign[] | null }
         <HStack wrap gap={SP.sm}>
           <AdminInput label={title} inputMode="numeric" style={styles.input} {...input} />
           <Text style={TEXT.label}>{t('мэдэгдэл / өдөр')}</Text>
-          <SaveBtn
-            tone="ink"
-            busy={saving}
-
-            disabled={!read.confirmed}
-            onPress={save}
-          />
+          <SaveBtn tone="ink" busy={saving} disabled={!read.confirmed} onPress={save} />
           {unsaved ? <Text style={TEXT.error}>{t('Хадгалаагүй')}</Text> : null}
         </HStack>
         <Text style={TEXT.meta}>{capStatus(saved, campaigns, t)}</Text>

@@ -57,7 +57,6 @@ export function TemplateCard() {
         <SaveBtn
           leadingIcon={IconUpload}
           busy={saving.busy}
-
           disabled={!read.confirmed}
           onPress={() => void saving.run()}
         />

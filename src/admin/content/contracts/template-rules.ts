@@ -24,7 +24,7 @@ export function latestTemplate(templates: readonly ContractTemplate[], audience:
     .at(0);
 }
 
-export function draftOf(template: ContractTemplate | undefined): TemplateDraft {
+export function draftOf(template?: Partial<ContractTemplate>): TemplateDraft {
   return {
     title: template?.title ?? '',
     body: template?.body ?? '',

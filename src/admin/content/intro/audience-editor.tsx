@@ -58,7 +58,6 @@ export function AudienceEditor({ audience, item, read }: AudienceEditorProps) {
           leadingIcon={IconUpload}
           disabled={!canAct}
           busy={saving.busy}
-
           onPress={saving.run}
         />
       </ButtonRow>

@@ -99,11 +99,7 @@ export function VariantsModal({
         <AdminBtn tone="ghost" disabled={modal.busy} onPress={modal.onClose}>
           {t('Болих')}
         </AdminBtn>
-        <SaveBtn
-          busy={modal.busy}
-
-          onPress={modal.onConfirm}
-        />
+        <SaveBtn busy={modal.busy} onPress={modal.onConfirm} />
       </ButtonRow>
     </MaterialModal>
   );

@@ -72,10 +72,10 @@ export function useRecordDialog<Row, Values extends object>({
 
   if (chosen && !confirm.busy && list.confirmed && !(live && offers(live))) close();
 
-  const open = useStable(async (target: Row) => {
+  const open = useStable(async (target: Row, initial?: Partial<Values>) => {
     const current = fetch ? await fetchOpening(fetch, idOf(target)) : target;
     if (!current) return;
-    restart(formOf(current));
+    restart({ ...formOf(current), ...initial });
     confirm.setError(null);
     page?.clear();
     setChosen(target);

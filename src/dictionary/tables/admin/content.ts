@@ -284,6 +284,8 @@ export const ADMIN_CONTENT = {
   'Жишээ: Хамтын ажиллагааны гэрээ': 'e.g. Cooperation agreement',
   'Гэрээний бүрэн нөхцөл…': 'Full contract terms…',
   'Гэрээний загвар хадгалагдлаа': 'Contract template saved',
+  'Загвар энэ хооронд өөрчлөгдсөн байна. Дахин шалгана уу.':
+    'The template has changed in the meantime. Please check it again.',
   'Байгуулсан гэрээ': 'Signed contracts',
   'Байгуулсан гэрээ алга.': 'No signed contracts.',
   'Аппад харагдах зургууд': 'Images shown in the app',
