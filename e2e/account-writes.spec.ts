@@ -94,21 +94,21 @@ test('a log-in on a silent line lets go of the screen within seconds', async ({ 
   await expect(app.field('И-мэйл эсвэл нэвтрэх нэр')).toHaveValue(household.email);
 });
 
-test('a refused deletion says why, and one without an answer leaves the account', async ({
-  app,
-  backend,
-}) => {
+test('only an account that is gone is left when its deletion fails', async ({ app, backend }) => {
   await app.signIn('household', '/user/profile');
   const accept = backend.failCall('selfDeleteAccount', 'Хэтэвчинд үлдэгдэл байна.');
   await deleteAccount(app);
-  await app.sees('Хэтэвчинд үлдэгдэл байна.');
-  await app.isAt('/user/profile');
+  await app.sees('Бүртгэл устгахад алдаа гарлаа. Дахин оролдоно уу.');
   accept();
+
+  const reconnect = backend.failRequest('selfDeleteAccount');
+  await deleteAccount(app);
+  await app.sees(NO_ANSWER);
+  reconnect();
 
   backend.loseAnswer('selfDeleteAccount');
   await deleteAccount(app);
-  await app.sees(NO_ANSWER);
-  await app.isAt(/^\/(intro|signup)/);
+  await app.isAt('/login');
 });
 
 test('a new password without an answer is not told as refused', async ({ app, backend }) => {

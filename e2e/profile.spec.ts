@@ -27,7 +27,14 @@ test('a household changes its name and phone with a code, and its QR finds it', 
   await app.sees('Код буруу байна.');
   expect(backend.get('users/household')).toMatchObject({ displayName: household.displayName });
 
-  await app.field('Баталгаажуулах код').fill(code);
+  await app.press('Код дахин илгээх');
+  await backend.received('requestEmailOtp', 2);
+  await app.doesNotSee('Код буруу байна.');
+  await app.field('Баталгаажуулах код').fill(await backend.codeSentTo(household.email));
+  const mend = backend.answerCall('updateUserProfile', null);
+  await app.press('Баталгаажуулж хадгалах');
+  await app.sees('Хадгалахад алдаа гарлаа.');
+  mend();
   await app.press('Баталгаажуулж хадгалах');
   await app.sees('Хадгалагдлаа', 'Батын Сараа', '+976 80554433');
 
@@ -88,11 +95,13 @@ test('a buying point completes its profile and passes the gate', async ({ app, b
   await app.sees(/^1234 УБА/);
   await app.press('Буцах');
 
+  const walkIns = app.role('switch', 'Хүн өөрөө авч ирэх боломжтой');
+  await expect(walkIns).toBeDisabled();
   await app.press('Засах');
   await app.press(/^Хүлээн авдаг материал/);
   await app.text('Шил').click();
   await app.press('Болсон');
-  await app.role('switch', 'Хүн өөрөө авч ирэх боломжтой').click();
+  await walkIns.click();
   await app.press('Хадгалах');
 
   const profile = { acceptedMaterials: ['glass'], acceptsWalkIns: true };

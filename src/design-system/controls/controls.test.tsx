@@ -25,6 +25,13 @@ test('a primary button fills readably, and ignores presses while disabled', () =
   expect(onPress.mock.calls).toEqual([[]]);
 });
 
+test('a primary button turns the colour given for it while it is pressed', () => {
+  render(<PrimaryButton accentPressed="#123456">Илгээх</PrimaryButton>);
+  const button = screen.getByRole('button');
+  fireEvent(button, 'responderGrant', { persist: jest.fn(), nativeEvent: {} });
+  expect(button).toHaveStyle({ backgroundColor: '#123456' });
+});
+
 test('a finger presses nothing that has only just come to lie under it', () => {
   jest.useFakeTimers();
   const onPress = jest.fn();

@@ -7,20 +7,21 @@ import { Tap } from './tap';
 
 interface ToggleProps {
   on: boolean;
-  onPress: () => void;
+  onPress?: () => void;
   /** The accessible name of the setting. */
   label: string;
   accent?: Accent;
 }
 
-/** An on/off switch. It changes nothing itself: the caller flips `on` in `onPress`. */
+/** An on/off switch. The caller flips `on` in `onPress`; without that, the switch only shows it. */
 export function Toggle({ on, onPress, label, accent = TONES.coral }: ToggleProps) {
   return (
     <Tap
       accessibilityRole="switch"
       aria-checked={on}
       aria-label={label}
-      onPress={() => onPress()}
+      disabled={!onPress}
+      onPress={() => onPress?.()}
       pressedOpacity={1}
     >
       <ToggleTrack on={on} accent={accent} />

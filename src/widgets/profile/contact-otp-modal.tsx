@@ -12,7 +12,8 @@ import {
   TextLink,
 } from '@/design-system';
 import { font, RADIUS, SP, TOKENS, TYPE } from '@/design-system/theme';
-import { updateUserProfile, type ProfileUpdates } from '@/domain/account/profile-calls';
+import type { ProfileUpdates } from '@/domain/account/profile-calls';
+import { updateProfile } from '@/domain/account/save-details';
 import { cleanCode, CODE_LENGTH } from '@/domain/credentials/email-code';
 import { useEmailCode } from '@/domain/credentials/use-email-code';
 
@@ -40,7 +41,7 @@ export function ContactOtpModal({
   const { otpId, code, setCode, request } = useEmailCode(email ? 'change-email' : 'change-phone');
   const send = useAction(() => request(email), 'Код илгээхэд алдаа гарлаа.', { hold: true });
   const save = useAction(
-    () => updateUserProfile({ updates: { ...updates, otpId, code } }),
+    () => updateProfile({ ...updates, otpId, code }),
     'Хадгалахад алдаа гарлаа.',
     { hold: true, onDone },
   );
@@ -50,6 +51,11 @@ export function ContactOtpModal({
   function confirm() {
     send.setError(null);
     void save.run();
+  }
+
+  function resend() {
+    save.setError(null);
+    void send.run();
   }
 
   return (
@@ -95,7 +101,7 @@ export function ContactOtpModal({
             color={accent}
             busy={send.busy}
             busyLabel={t('Илгээж байна…')}
-            onPress={send.run}
+            onPress={resend}
             style={styles.resend}
           />
         </>

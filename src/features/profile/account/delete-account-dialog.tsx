@@ -8,9 +8,8 @@ import { useAction } from '@/core/use-action';
 import { ConfirmDialog, TextField, useToast } from '@/design-system';
 import { font, SP, TOKENS } from '@/design-system/theme';
 import { selfDeleteAccount } from '@/domain/account/profile-calls';
+import { checkSession } from '@/domain/credentials/change-password';
 import { clearSavedLogin } from '@/domain/credentials/saved-login';
-
-const DELETION_FAILED = 'Бүртгэл устгахад алдаа гарлаа. Дахин оролдоно уу.';
 
 /** Deletes the account, once the user has typed the word for it in the screen's language. */
 export function DeleteAccountDialog({ uid, onClose }: { uid: string; onClose: () => void }) {
@@ -26,13 +25,14 @@ export function DeleteAccountDialog({ uid, onClose }: { uid: string; onClose: ()
     await logOut();
   }
 
-  const { run, busy } = useAction(doDeleteAccount, DELETION_FAILED, {
+  const { run, busy } = useAction(doDeleteAccount, undefined, {
     hold: true,
     onError(message, failure) {
-      toast.error(message);
+      const refusal = t('Бүртгэл устгахад алдаа гарлаа. Дахин оролдоно уу.');
+      toast.error(failure instanceof NoAnswer ? message : refusal);
       onClose();
-      // The account may be gone, which signing in again will tell.
-      if (failure instanceof NoAnswer) void logOut();
+      // After a lost answer the account may be gone, and its session with it.
+      void checkSession();
     },
   });
 

@@ -88,7 +88,7 @@ function MaterialsRow({ editor: { editing, form, change }, accent }: DetailsProp
   );
 }
 
-function WalkInsRow({ editor: { form, change }, accent }: DetailsProps) {
+function WalkInsRow({ editor: { editing, form, change }, accent }: DetailsProps) {
   const t = useT();
   const label = t('Хүн өөрөө авч ирэх боломжтой');
 
@@ -99,7 +99,7 @@ function WalkInsRow({ editor: { form, change }, accent }: DetailsProps) {
         label={label}
         accent={accent}
         on={form.acceptsWalkIns}
-        onPress={() => change({ acceptsWalkIns: !form.acceptsWalkIns })}
+        onPress={editing ? () => change({ acceptsWalkIns: !form.acceptsWalkIns }) : undefined}
       />
     </HStack>
   );
