@@ -184,7 +184,10 @@ test('a hand-in whose answer was lost is paid once, as it was sent, also from a 
   expect(childHandins.where({ sessionId })).toHaveLength(4);
 });
 
-test('a refused hand-in is mended and sent again under its reference', async ({ app }) => {
+test('a hand-in that fails on the server is mended and sent again under its reference', async ({
+  app,
+  backend,
+}) => {
   const sessionId = startSession();
   const refs: unknown[] = [];
   app.page.on('request', (request) => {
@@ -201,6 +204,11 @@ test('a refused hand-in is mended and sent again under its reference', async ({ 
   await app.press('Өөр сурагч сонгох');
   await app.field('Код эсвэл нэр').fill(pupil.childCode);
   await app.press('Хайх');
+  const mend = backend.failCall('recordChildHandin', 'INTERNAL', 'internal');
+  await app.press('Бүртгэх');
+  await app.sees('Бүртгэхэд алдаа гарлаа.');
+  await app.field('Хуучин ном, ш').fill('2');
+  mend();
   await app.press('Бүртгэх');
   await app.sees(/хязгаарт багтахгүй/);
   await app.field('Хуучин ном, ₮').fill('900');
@@ -208,7 +216,7 @@ test('a refused hand-in is mended and sent again under its reference', async ({ 
   await app.sees('Сурагчид бэлнээр өгөх дүн', '₮900');
 
   expect(childHandins.where({ sessionId })).toMatchObject([{ totalAmountMnt: 900 }]);
-  expect(refs).toEqual(Array(3).fill(refs[0]));
+  expect(refs).toEqual(Array(4).fill(refs[0]));
 });
 
 test('a pupil registered on the spot signs in with the credentials shown', async ({

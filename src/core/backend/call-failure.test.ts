@@ -22,16 +22,21 @@ const SILENCES = [
   failed('unavailable', 'Backend error status: UNAVAILABLE [503]'),
 ];
 
-test.each<[CallKind, isUnknown: boolean, mayRepeat: boolean]>([
-  ['ask', false, true],
-  ['save', true, true],
-  ['act', true, false],
+const SERVER_FAULT = [failed('internal', 'INTERNAL [500]')];
+
+test.each<[CallKind, what: string, isUnknown: boolean, mayRepeat: boolean, causes: Error[]]>([
+  ['ask', 'silence', false, true, SILENCES],
+  ['save', 'silence', true, true, SILENCES],
+  ['act', 'silence', true, false, SILENCES],
+  ['save', 'a fault of the server', false, true, SERVER_FAULT],
+  ['act', 'a fault of the server', true, false, SERVER_FAULT],
 ])(
-  'without an answer to "%s", its outcome is unknown: %s, it may be repeated: %s',
-  (kind, ...end) => {
-    for (const silence of SILENCES) {
-      const failure = callFailure(silence, kind);
-      expect([failure instanceof NoAnswer, !(failure instanceof Unrepeatable)]).toEqual(end);
+  'when "%s" meets %s, its outcome is unknown: %s, it may be repeated: %s',
+  (kind, _, isUnknown, mayRepeat, causes) => {
+    for (const cause of causes) {
+      const failure = callFailure(cause, kind);
+      expect(failure instanceof NoAnswer).toBe(isUnknown);
+      expect(!(failure instanceof Unrepeatable)).toBe(mayRepeat);
     }
   },
 );

@@ -36,5 +36,7 @@ class CallError extends Error {
 export function callFailure(cause: unknown, kind: CallKind): Error {
   const failure = new CallError(cause);
   if (kind === 'ask' || failure.message || !isSilence(failure)) return failure;
-  return kind === 'save' ? new NoAnswer() : new Unrepeatable();
+  if (kind === 'act') return new Unrepeatable();
+  // With a 500 the server does answer: it has run into a fault, and is done with the call.
+  return errorMessage(cause).endsWith(' [500]') ? failure : new NoAnswer();
 }

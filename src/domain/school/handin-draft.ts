@@ -113,6 +113,7 @@ interface SentDraft {
 /** How an attempt stands after one more try, which has failed. */
 export function afterFailure(attempt: Attempt, sent: SentDraft, failure: unknown): Attempt {
   if (failure instanceof NoAnswer) return { ...attempt, unanswered: sent };
-  // Only the server's refusals have a code. What never left the phone has changed nothing.
+  // Only an answer has a code. After a refusal or a fault, the reference alone keeps the pupil from
+  // being paid twice. What never left the phone has changed nothing.
   return errorCode(failure) ? { ...attempt, unanswered: undefined } : attempt;
 }

@@ -25,6 +25,10 @@ test.each([
     { schoolName: ' Шинэ ', district: 'SBD', khoroo: ' ' },
     { request: { school: { name: 'Шинэ', aimagKey: 'UB', district: 'SBD' } } },
   ],
+  [
+    { schoolName: 'Шинэ', district: 'SBD', khoroo: '5-р хороо' },
+    { request: { school: { name: 'Шинэ', aimagKey: 'UB', district: 'SBD', khoroo: '5' } } },
+  ],
 ])('starting with %j gives %j', (fields, outcome) => {
   expect(checkStart({ ...EMPTY_START, ...fields })).toEqual(outcome);
 });

@@ -46,6 +46,6 @@ export function checkStart(
   if (!name) return { problem: 'Сургуулиа сонгох эсвэл нэрийг нь бичнэ үү.' };
   if (!district && !districtOptional)
     return { problem: 'Аймаг/нийслэл ба дүүрэг/сумаа сонгоно уу.' };
-  const khoroo = typed.khoroo.trim() || undefined;
+  const khoroo = /\d+/.exec(typed.khoroo)?.[0];
   return { request: { school: { name, aimagKey, district, khoroo } } };
 }
