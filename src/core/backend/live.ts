@@ -28,8 +28,11 @@ interface DocOptions {
 }
 
 interface QueryOptions<T> extends DocOptions {
-  /** Paint from this offline cache entry until the first live result, and keep the entry fresh. */
-  cache?: string;
+  /**
+   * Paint from this offline cache entry until the first live result, and keep the entry fresh. Every
+   * account on the device is shown it, so it is only for what all may read.
+   */
+  publicCache?: string;
   /** Which rows go into that entry; all by default. */
   worthCaching?: (row: T) => boolean;
   /**
@@ -72,9 +75,10 @@ export function useLiveDoc<T>(
 export function useLiveQuery<T>(
   reader: RecordReader<T>,
   spec: QuerySpec | null,
-  { keepOnError = false, cache, worthCaching, keepWithin }: QueryOptions<T> = {},
+  { keepOnError = false, publicCache, worthCaching, keepWithin }: QueryOptions<T> = {},
 ): ReadStatus & { rows: readonly T[] } {
-  const source = spec && isComplete(spec) ? querySource(reader, spec, cache, worthCaching) : null;
+  const source =
+    spec && isComplete(spec) ? querySource(reader, spec, publicCache, worthCaching) : null;
   const { value, ...status } = useStream(poolsOf(reader).query, source);
 
   const [held, setHeld] = useState<{ within: string; rows: T[] }>();

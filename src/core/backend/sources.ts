@@ -13,7 +13,7 @@ const WITH_METADATA = { includeMetadataChanges: true };
 
 const SERVER_WAIT_MS = 2500;
 
-/** Passes on nothing before the server has responded, and calls `onSilence` if it is slow to. */
+/** Passes on no snapshot before the server has responded, and calls `onSilence` if it is slow to. */
 function listen<Snapshot extends DocumentSnapshot | QuerySnapshot, T>(
   key: string,
   sink: Sink<T>,
@@ -71,10 +71,10 @@ export function documentSource<T>(reader: RecordReader<T>, path: string): Source
 export function querySource<T>(
   reader: RecordReader<T>,
   spec: QuerySpec,
-  cacheName?: string,
+  publicCache?: string,
   worthCaching: (row: T) => boolean = () => true,
 ): Source<T[]> {
-  const key = JSON.stringify([spec, cacheName]);
+  const key = JSON.stringify([spec, publicCache]);
   return {
     key,
     open(sink) {
@@ -94,8 +94,8 @@ export function querySource<T>(
         const changes = snapshot.docChanges();
         for (const change of changes) rowsByPath.delete(change.doc.ref.path);
         if (!rows || changes.length > 0) rows = snapshot.docs.map(rowOf);
-        if (cacheName && !snapshot.metadata.fromCache) {
-          writeCache(cacheName, rows.filter(worthCaching));
+        if (publicCache && !snapshot.metadata.fromCache) {
+          writeCache(publicCache, rows.filter(worthCaching));
         }
         return rows;
       }
@@ -107,8 +107,8 @@ export function querySource<T>(
         else sink.stall();
       }
 
-      if (cacheName) {
-        void readCache(cacheName).then((stored) => {
+      if (publicCache) {
+        void readCache(publicCache).then((stored) => {
           if (!rows && Array.isArray(stored)) sink.answer(readStoredRows(reader, stored), false);
         });
       }

@@ -13,7 +13,7 @@ export function useDeviceTree() {
   const { rows, loading, error, confirmed, retry } = useLiveQuery(
     deviceNodeRecord,
     { from: ['deviceCategories'] },
-    { cache: 'devices', worthCaching: isActive, keepOnError: true },
+    { publicCache: 'devices', worthCaching: isActive, keepOnError: true },
   );
 
   return useMemo(() => {

@@ -20,7 +20,7 @@ function useCatalogue<Row extends { active: boolean; order?: number; name: strin
   const { rows, ...status } = useLiveQuery(
     reader,
     { from: [name] },
-    { cache: name, worthCaching: isActive, keepOnError: true },
+    { publicCache: name, worthCaching: isActive, keepOnError: true },
   );
   const listed = useMemo(() => rows.filter(isActive).sort(byOrderThenName), [rows]);
   return { listed, ...status };

@@ -15,7 +15,7 @@ export function useSiteEntries(kind: string) {
         ['published', '==', true],
       ],
     },
-    { cache: `siteEntries.${kind}`, keepOnError: true },
+    { publicCache: `siteEntries.${kind}`, keepOnError: true },
   );
   const entries = useSorted(rows, byOrderThenTitle);
   return { entries, ...status };

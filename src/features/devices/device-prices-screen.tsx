@@ -1,6 +1,8 @@
-import { useState } from 'react';
+import { useIsFocused } from 'expo-router';
+import { useEffect, useState } from 'react';
 import { StyleSheet, Text } from 'react-native';
 
+import { onBackKey } from '@/core/device/back-key';
 import { useT } from '@/core/language/use-t';
 import { useNav } from '@/core/navigation/use-nav';
 import { Loaded, Loader } from '@/design-system';
@@ -14,10 +16,11 @@ import { ChatCard } from './chat-card';
 import { LevelChoices } from './level-choices';
 import { PriceCard } from './price-card';
 
-/** The price guide. Its levels are state, not routes: the back button climbs them before leaving. */
+/** The price guide. Its levels are state, not routes: the way back climbs them before leaving. */
 export function DevicePricesScreen({ initialId = null }: { initialId?: string | null }) {
   const t = useT();
   const { back } = useNav();
+  const focused = useIsFocused();
   const tree = useDeviceTree();
   const [currentId, setCurrentId] = useState(initialId);
   // An id that the tree lacks shows the top level, until a later result brings its node.
@@ -25,13 +28,22 @@ export function DevicePricesScreen({ initialId = null }: { initialId?: string | 
   const atTop = tree.loading ? currentId === null : !node;
   const choices = tree.kids(node?.nodeId);
 
-  function climb() {
-    if (!node || node.nodeId === initialId) back();
-    else setCurrentId(node.parentId ?? null);
-  }
+  // None where the guide was entered: from there, the way back leaves it.
+  const upperId = node && node.nodeId !== initialId ? (node.parentId ?? null) : undefined;
+
+  useEffect(() => {
+    if (!focused || upperId === undefined) return;
+    return onBackKey(() => {
+      setCurrentId(upperId);
+      return true;
+    });
+  }, [focused, upperId]);
 
   return (
-    <Page title={node?.name ?? t('Электрон хог хаягдал')} onBack={climb}>
+    <Page
+      title={node?.name ?? t('Электрон хог хаягдал')}
+      onBack={() => (upperId === undefined ? back() : setCurrentId(upperId))}
+    >
       {/* Keyed, so that every level opens at its top. */}
       <FrameScroll
         key={node?.nodeId}
