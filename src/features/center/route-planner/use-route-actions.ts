@@ -24,9 +24,13 @@ export function useRouteActions(selectedDay: string, selectDay: (day: string) =>
   const [error, setError] = useState<string | null>(null);
   const [held, setHeld] = useState<{ content: string; result: OptimizedRoute }>();
 
-  async function move(_orderId: string, call: () => Promise<unknown>) {
+  /** Puts an order on a route, or without one takes it off its own. */
+  async function move(orderId: string, route?: Route) {
     setError(null);
-    await call();
+    if (route) await assignOrderToVehicle({ orderId, ...route });
+    else await unassignOrderFromRoute({ orderId });
+    // An order picked on a past day has joined today's route, and the view follows it.
+    if (route && route.date !== selectedDay) selectDay(route.date);
   }
 
   async function optimise(plan: VehiclePlan) {
@@ -53,13 +57,8 @@ export function useRouteActions(selectedDay: string, selectDay: (day: string) =>
     optimise: optimising.run,
     /** The last optimisation, while it is this route's and no stop has come or gone since. */
     resultOf: (plan: VehiclePlan) => (held?.content === contentOf(plan) ? held.result : undefined),
-    assign: (orderId: string, route: Route) =>
-      moving.run(orderId, async () => {
-        await assignOrderToVehicle({ orderId, ...route });
-        // An order picked on a past day has joined today's route, and the view follows it.
-        if (route.date !== selectedDay) selectDay(route.date);
-      }),
-    unassign: (orderId: string) => moving.run(orderId, () => unassignOrderFromRoute({ orderId })),
+    assign: (orderId: string, route: Route) => moving.run(orderId, route),
+    unassign: (orderId: string) => moving.run(orderId),
   };
 }
 
