@@ -72,10 +72,10 @@ export function useRecordDialog<Row, Values extends object>({
 
   if (chosen && !confirm.busy && list.confirmed && !(live && offers(live))) close();
 
-  const open = useStable(async (target: Row, initial?: Partial<Values>) => {
+  const open = useStable(async (target: Row) => {
     const current = fetch ? await fetchOpening(fetch, idOf(target)) : target;
     if (!current) return;
-    restart({ ...formOf(current), ...initial });
+    restart(formOf(current));
     confirm.setError(null);
     page?.clear();
     setChosen(target);

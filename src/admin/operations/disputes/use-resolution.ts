@@ -33,7 +33,8 @@ export function useResolution(disputeCase: DisputeCase, read: ReadStatus, page: 
 
   function choose(outcome: DisputeOutcome) {
     if (!note.trim()) return page.show(t('Шийдвэрийн тэмдэглэл бичнэ үү.'));
-    void dialog.open(dispute, { outcome });
+    void dialog.open(dispute);
+    dialog.set({ outcome });
   }
 
   const ready = read.confirmed && settlement !== null;
