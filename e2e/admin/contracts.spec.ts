@@ -75,6 +75,8 @@ test('a colleague’s text takes the place of what has been typed, and is not sa
 }) => {
   await openConsole(app, PAGE);
   await app.fill({ Content: 'Шинэ нөхцөл' });
+  await app.press('Organization');
+  await expect(app.field('Content')).toHaveValue('Шинэ нөхцөл');
   backend.patch('contractTemplates/org-draft', { version: 3, body: TERMS });
   await expect(app.field('Version')).toHaveValue('3');
   await expect(app.field('Content')).toHaveValue(TERMS);

@@ -37,6 +37,7 @@ export function useTemplateForm() {
 
   /** Opens another audience's template, without what has been typed into this one. */
   function choose(next: Audience) {
+    if (next === audience) return;
     setAudience(next);
     restart(draftOf(latestTemplate(rows, next)));
     saving.setError(null);
