@@ -290,6 +290,55 @@ test.describe('the check of an unpaid order', () => {
     expect(await app.page.evaluate('window.tabOpened')).toBeUndefined();
   });
 
+  test('gives its points and goods back to a changed cart', async ({ app, backend }) => {
+    const wallet = `wallets/${ACCOUNTS.household.uid}`;
+    backend.patch(wallet, { pointsBalance: 1200 });
+    backend.patch('products/bags', { stock: 1 });
+    await app.role('radio', 'Оноогоор төлөх').click();
+    await app.sees('Төлөх · 2,300₮');
+    await leaveUnpaid(app, pay);
+
+    await app.press('Нэмэх');
+    await app.sees('Төлөх · 5,800₮');
+    await leaveUnpaid(app, pay);
+    // Points that came in since make it cheaper than the order that waits.
+    backend.patch(wallet, { pointsBalance: 300 });
+    await app.checkout(app.button('Төлөх · 5,500₮'));
+
+    await app.sees('Захиалга баталгаажлаа');
+    const orders = backend.list('productOrders', { buyerUid: ACCOUNTS.household.uid }).slice(-4);
+    expect(orders.map(({ status, totalMnt }) => [status, totalMnt])).toEqual([
+      ['cancelled', 3500],
+      ['cancelled', 2300],
+      ['cancelled', 5800],
+      ['paid', 5500],
+    ]);
+    expect(backend.get('products/bags')).toMatchObject({ stock: 0 });
+  });
+
+  test('takes no other payment when that order is paid just then', async ({ app, backend }) => {
+    await app.press('Нэмэх');
+    const release = backend.holdCall('cancelProductOrder');
+    await app.button(pay).click();
+    await backend.received('cancelProductOrder');
+    payCheckout(checkouts.all().at(-1)?.id ?? '');
+    release();
+    await app.sees('Захиалга баталгаажлаа');
+    expect(backend.callsTo('createProductOrder')).toHaveLength(1);
+  });
+
+  test('takes no other payment before its buyer has seen whether that order is cancelled', async ({
+    app,
+    backend,
+  }) => {
+    await app.press('Нэмэх');
+    backend.loseAnswer('cancelProductOrder');
+    await app.button(pay).click();
+    await app.isAt('/user/orders');
+    await app.sees(/^Серверээс хариу ирсэнгүй/);
+    expect(backend.callsTo('createProductOrder')).toHaveLength(1);
+  });
+
   test('orders nothing for the next account', async ({ app, backend }) => {
     await app.press('Нэмэх');
     const release = backend.holdCall(CHECK);

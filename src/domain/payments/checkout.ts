@@ -31,6 +31,8 @@ export interface Sale {
   isPaid: (id: string) => Promise<boolean>;
   /** How often to ask after the payment page has closed; 10 times by default. */
   tries?: number;
+  /** Cancels an unpaid purchase that holds what the buyer's next one may need. */
+  cancel?: (id: string) => Promise<unknown>;
   /** Settles a payment in test mode. */
   simulate?: (checkout: Checkout) => Promise<unknown>;
 }

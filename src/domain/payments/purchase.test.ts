@@ -4,14 +4,15 @@ const PAGE = { checkoutUrl: 'https://pay.test/1' };
 const last = (more: Partial<Purchase> = PAGE) => ({ id: 'o1', order: 'bags', ...more });
 
 test.each([
-  ['nothing was ordered before', undefined, 'bags', 'charge', 'charge'],
-  ['the same is ordered again', last(), 'bags', 'resume', 'resume'],
-  ['something else is ordered', last(), 'cups', 'charge', 'warn'],
-  ['there is no page to pay the last order on', last({}), 'bags', 'charge', 'warn'],
-  ['nothing is left to pay for it', last({ activated: true }), 'bags', 'resume', 'resume'],
-])('when %s', (_, purchase, order, step, unsureStep) => {
+  ['nothing was ordered before', undefined, 'bags', 'charge', 'charge', 'charge'],
+  ['the same is ordered again', last(), 'bags', 'resume', 'resume', 'resume'],
+  ['something else is ordered', last(), 'cups', 'replace', 'warn', 'charge'],
+  ['there is no page to pay the last order on', last({}), 'bags', 'replace', 'warn', 'charge'],
+  ['nothing is due for it', last({ activated: true }), 'bags', 'resume', 'resume', 'resume'],
+])('when %s', (_, purchase, order, step, unsureStep, warnedStep) => {
   expect(nextStep(purchase, order, 'unpaid')).toBe(step);
   expect(nextStep(purchase, order)).toBe(unsureStep);
+  expect(nextStep(purchase, order, undefined, true)).toBe(warnedStep);
 });
 
 test('an order that is paid by now needs no press, and one that was cancelled holds nothing up', () => {

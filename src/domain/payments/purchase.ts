@@ -29,14 +29,21 @@ export const amountLabel = (status: string) =>
 
 /**
  * What a press on "pay" does, given the purchase that was still open before it and how that stands, if
- * anybody can tell: "charge" for a new order, "resume" the last one, "warn" that the last may be paid,
- * or nothing, when it is "done".
+ * anybody can tell: "charge" for a new order, "resume" the last one, "replace" the last one, which is
+ * certainly unpaid, "warn" that it may be paid, or nothing, when it is "done". Who pays on after the
+ * warning is believed.
  */
-export function nextStep(last: Purchase | undefined, order: string, standing?: Ending | 'unpaid') {
+export function nextStep(
+  last: Purchase | undefined,
+  order: string,
+  standing?: Ending | 'unpaid',
+  warned = false,
+) {
   if (!last || standing === 'over') return 'charge';
   if (standing === 'paid') return 'done';
   // After a restart its record is found, but not the page on which it is paid.
   const resumable = last.checkoutUrl || last.mock || last.activated;
   if (resumable && last.order === order) return 'resume';
-  return standing === 'unpaid' ? 'charge' : 'warn';
+  if (standing === 'unpaid') return 'replace';
+  return warned ? 'charge' : 'warn';
 }

@@ -89,11 +89,11 @@ export function usePurchase(options: PurchaseOptions) {
     return new Error(notConfirmed);
   }
 
-  /** How a purchase stands. If nobody can tell, whoever pays on after the warning is believed. */
+  /** How a purchase stands, if anybody can tell. */
   async function standingOf(purchase: Purchase) {
     const answer = await askServer(purchase.id, sale);
     if (answer === 'paid') await end(purchase, answer);
-    return lastPurchase(key)?.ending ?? answer ?? (warnedOf === purchase.id ? 'unpaid' : undefined);
+    return lastPurchase(key)?.ending ?? answer;
   }
 
   async function conclude(purchase: Purchase, awaitMoney: typeof completeCheckout) {
@@ -109,10 +109,16 @@ export function usePurchase(options: PurchaseOptions) {
       if (isScreenHeld()) throw new TypeError('Paying waits for the buyer: run it without `hold`.');
       await recall();
       const last = openPurchase(key);
-      const step = nextStep(last, order, last && (await standingOf(last)));
+      const standing = last && (await standingOf(last));
+      const step = nextStep(last, order, standing, warnedOf === last?.id);
       if (step === 'done') return;
       if (!inFront()) throw new Error();
       if (step === 'warn') throw warnOf(last);
+      if (last && step === 'replace' && sale.cancel) {
+        await sale.cancel(last.id);
+        await end(last, 'over');
+        if (!inFront()) throw new Error();
+      }
 
       const purchase = last && step === 'resume' ? last : { order, ...(await place()) };
       store(key, purchase);

@@ -1,10 +1,16 @@
 import { isConfirmed, type Checkout, type Sale } from '@/domain/payments/checkout';
 import { paymentReturnLink } from '@/domain/payments/return-link';
-import { createProductOrder, devSimulateBylProductPayment, type ProductCheckout } from './calls';
+import {
+  cancelProductOrder,
+  createProductOrder,
+  devSimulateBylProductPayment,
+  type ProductCheckout,
+} from './calls';
 
 export const PRODUCT_SALE: Sale = {
   records: 'productOrders',
   isPaid: isConfirmed('order'),
+  cancel: (orderId) => cancelProductOrder({ orderId }),
   simulate: ({ id }) => devSimulateBylProductPayment({ orderId: id }),
 };
 

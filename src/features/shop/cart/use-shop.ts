@@ -44,11 +44,9 @@ export function useShop(role: ShopRole) {
   const deliveryAddress = fulfillment === 'delivery' ? effectiveAddr : null;
   const items = lines.map(({ product, qty }) => ({ productId: product.productId, qty }));
   const request = { items, fulfillment, deliveryAddress };
-  const choice = JSON.stringify([request, payMode]);
 
-  // Paying for the same again goes on with the unpaid order, and with the points that it holds.
-  const resumed = purchase.unpaid?.order === choice ? purchase.unpaid.id : undefined;
-  const { order: unpaid } = useProductOrder(resumed);
+  // Paying again goes on with the unpaid order or cancels it, so the points that it holds count.
+  const { order: unpaid } = useProductOrder(purchase.unpaid?.id);
   const pointsBalance = (usePointsBalance() ?? 0) + (unpaid?.pointsRedeemed ?? 0);
   const subtotal = sumBy(lines, ({ lineMnt }) => lineMnt);
   // The split is taken on the goods alone, so points never pay the delivery fee.
@@ -58,8 +56,9 @@ export function useShop(role: ShopRole) {
   async function order() {
     if (lines.length === 0) return;
     if (deliveryAddress === undefined) throw new Error('Хүргэлтийн хаягаа оруулна уу.');
-    const { pointsToRedeem } = split;
-    await purchase.pay(choice, () =>
+    const { pointsToRedeem, dueMnt } = split;
+    // An unpaid order goes on only for the amounts that are shown now.
+    await purchase.pay(JSON.stringify([request, pointsToRedeem, dueMnt]), () =>
       placeProductOrder({ ...request, deliveryAddress, pointsToRedeem }),
     );
   }
