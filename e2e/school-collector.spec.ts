@@ -1,10 +1,16 @@
 import { schoolFunctions } from '../dev-backend/functions/school/programme';
 import { childHandins, schools, sessions } from '../dev-backend/functions/school/store';
 import { ACCOUNTS } from '../dev-backend/seed/accounts';
+import type { App } from './support/app';
 import { seesFigures, startSession } from './support/school';
 import { expect, test } from './support/test';
 
 const { pupil, pupil2 } = ACCOUNTS;
+
+async function find(app: App, childCode: string) {
+  await app.field('Код эсвэл нэр').fill(childCode);
+  await app.press('Хайх');
+}
 
 test('a collector starts at a new school, records a pupil and closes', async ({ app, backend }) => {
   await app.signIn('collector', '/collector');
@@ -98,6 +104,7 @@ test('a retry after a lost answer records once; the next pupil starts afresh', a
   backend,
 }) => {
   const sessionId = startSession();
+  backend.failRead('childHandins');
   const lines = encodeURIComponent('[null,{"itemId":"mat_paper","qty":4}]');
   await app.signIn(
     'collector',
@@ -142,13 +149,10 @@ test('a hand-in whose answer was lost is paid once, as it was sent, also from a 
   backend,
 }) => {
   const sessionId = startSession();
+  backend.failRead('childHandins');
   const paper = app.field('Цаас, кг');
-  const find = async (childCode: string) => {
-    await app.field('Код эсвэл нэр').fill(childCode);
-    await app.press('Хайх');
-  };
   const record = async (childCode: string, qty: string) => {
-    await find(childCode);
+    await find(app, childCode);
     await paper.fill(qty);
     await app.press('Бүртгэх');
   };
@@ -166,7 +170,7 @@ test('a hand-in whose answer was lost is paid once, as it was sent, also from a 
   withdraw(false);
   await app.button('Сурагч бүртгэх').first().click();
   await app.text('Нэр эсвэл кодоор хайх').click();
-  await find(pupil.childCode);
+  await find(app, pupil.childCode);
   await app.sees(/^Серверээс хариу ирсэнгүй/);
   await expect(paper).toHaveValue('25');
   await expect(paper).toBeDisabled();
@@ -182,6 +186,72 @@ test('a hand-in whose answer was lost is paid once, as it was sent, also from a 
     await app.sees('Сурагчид бэлнээр өгөх дүн');
   }
   expect(childHandins.where({ sessionId })).toHaveLength(4);
+});
+
+test('once the records show a hand-in whose answer was lost, the form is free for new goods', async ({
+  app,
+  backend,
+}) => {
+  const sessionId = startSession();
+  const paper = app.field('Цаас, кг');
+  await app.signIn('collector', `/collector/record?childUid=${pupil.uid}`);
+  app.expectError(/Failed to load resource/);
+  const mend = backend.loseAnswer('recordChildHandin');
+  await paper.fill('25');
+  await app.press('Бүртгэх');
+  await app.sees('Сурагчид бэлнээр өгөх дүн', '₮5,000', 'Оноо: +50');
+  mend();
+
+  await app.press('Дараагийн сурагч');
+  await find(app, pupil.childCode);
+  await app.sees('Хариу ирээгүй тушаалт бүртгэгдсэн байна: ₮5,000');
+  await expect(paper).toHaveValue('');
+  await paper.fill('3');
+  await app.press('Бүртгэх');
+  await app.sees('Сурагчид бэлнээр өгөх дүн', '₮600');
+  expect(childHandins.where({ sessionId })).toHaveLength(2);
+});
+
+test('a hand-in without an answer ends when it is voided, and at a log-out', async ({
+  app,
+  backend,
+}) => {
+  const sessionId = startSession();
+  const paper = app.field('Цаас, кг');
+  const reveal = backend.holdRead('childHandins');
+  await app.signIn('collector', `/collector/record?childUid=${pupil.uid}`);
+  app.expectError(/Failed to load resource/);
+  const mend = backend.loseAnswer('recordChildHandin');
+  await paper.fill('25');
+  await app.press('Бүртгэх');
+  await app.sees(/^Серверээс хариу ирсэнгүй/);
+  await expect(paper).toBeDisabled();
+  await expect(app.button('Бүртгэх')).toBeDisabled();
+
+  const handinId = childHandins.find({ sessionId })?.id ?? '';
+  backend.call('collector', schoolFunctions.voidChildHandin, { handinId, reason: 'Буруу' });
+  reveal();
+  await expect(paper).toHaveValue('');
+  await app.page.route(/recordChildHandin$/, (call) => call.abort(), { times: 1 });
+  await paper.fill('3');
+  await app.press('Бүртгэх');
+  await expect(paper).toBeDisabled();
+  mend();
+
+  await app.press('Буцах');
+  await app.press('Профайл');
+  await app.press('Гарах');
+  await app.answer('Гарах');
+  await app.isAt('/signup');
+  await app.switchTo('collector');
+  await app.button('Сурагч бүртгэх').first().click();
+  await app.text('Нэр эсвэл кодоор хайх').click();
+  await find(app, pupil.childCode);
+  await expect(paper).toHaveValue('');
+  await paper.fill('4');
+  await app.press('Бүртгэх');
+  await app.sees('Сурагчид бэлнээр өгөх дүн', '₮800');
+  expect(childHandins.where({ sessionId, status: 'recorded' })).toHaveLength(1);
 });
 
 test('a hand-in that fails on the server is mended and sent again under its reference', async ({

@@ -61,27 +61,22 @@ test('staff record a hand-in once, report it, void it and close', async ({
   const mend = backend.loseAnswer('recordChildHandin');
   await recordButton.click();
   await otherApp.sees('₮2,400');
-  await expect(recordButton).toBeEnabled();
+  await app.sees('The hand-in that got no answer has been recorded: ₮2,400');
   mend();
-  await app.press('Replace');
-  await findPupil(app);
+
+  // What the pupil brings next is a hand-in of its own.
+  await app.field('Цаас, kg').fill('1');
   const release = backend.holdCall('recordChildHandin');
   await recordButton.click();
   await expect(app.button('Replace')).toBeDisabled();
   await cannotLeave(app);
   release();
-  await app.sees('Recorded · ₮2,400', '1 pupil · 1 hand-in · ₮2,400');
+  await app.sees('Recorded · ₮200', '1 pupil · 2 hand-ins · ₮2,600');
   await expect(app.field('Code or name')).toHaveValue('');
   const sessionId = sessions.find({ collectorUid: admin.uid, status: 'open' })?.id;
-  expect(childHandins.where({ sessionId })).toHaveLength(1);
+  expect(childHandins.where({ sessionId })).toHaveLength(2);
   await otherApp.press('Буцах');
-  await seesFigures(otherApp, 'Миний оноо: 1,024');
-
-  // The next hand-in of the same visit takes a reference of its own.
-  await findPupil(app);
-  await app.field('Цаас, kg').fill('1');
-  await recordButton.click();
-  await app.sees('1 pupil · 2 hand-ins · ₮2,600');
+  await seesFigures(otherApp, 'Миний оноо: 1,026');
 
   await app.restart('/admin/child-report');
   await app.press('School: All schools');

@@ -75,6 +75,11 @@ export function voidHandin(handinId: string, voidReason: string, createdAt = now
   retally(handin, -1);
 }
 
+function requireStanding({ status }: StoredHandin): void {
+  if (status !== 'voided') return;
+  refuse('failed-precondition', 'Энэ тушаалт аль хэдийн хүчингүй болсон байна.');
+}
+
 export const handinFunctions = {
   recordChildHandin(request, caller) {
     const collector = caller.require(...STAFF);
@@ -83,7 +88,10 @@ export const handinFunctions = {
     if (!clientRef) refuse('invalid-argument', 'Бүртгэлийн дугаар дутуу байна.');
 
     const earlier = childHandins.find({ clientRef });
-    if (earlier) return { totalAmountMnt: earlier.totalAmountMnt, points: earlier.points };
+    if (earlier) {
+      requireStanding(earlier);
+      return { totalAmountMnt: earlier.totalAmountMnt, points: earlier.points };
+    }
     if (session.status !== 'open') refuse('failed-precondition', 'Энэ ажил хаагдсан байна.');
 
     const { totalAmountMnt, points, schoolName } = bookHandin(request, collector.displayName);
@@ -99,9 +107,7 @@ export const handinFunctions = {
     const handin = childHandins.require(handinId, 'Тушаалт олдсонгүй.');
     sessionOf(collector, handin.sessionId);
     if (!isVoidReason(reason)) refuse('invalid-argument', 'Шалтгаанаа бичнэ үү.');
-    if (handin.status === 'voided') {
-      refuse('failed-precondition', 'Энэ тушаалт аль хэдийн хүчингүй болсон байна.');
-    }
+    requireStanding(handin);
     voidHandin(handinId, reason);
     notify(handin.childUid, 'child_handin_voided', { reason });
   },

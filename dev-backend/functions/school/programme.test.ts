@@ -40,6 +40,7 @@ test('a void undoes a hand-in once, however often it was sent', () => {
   const request = { handinId: childHandins.find({ sessionId })?.id ?? '', reason: 'Буруу' };
   control.call('collector', server.voidChildHandin, request);
   expect(() => control.call('collector', server.voidChildHandin, request)).toThrow('аль хэдийн');
+  expect(() => record(PAPER)).toThrow('аль хэдийн');
   expect(walletOf(childUid)).toMatchObject({ pointsBalance, handinCount, handinCashTotalMnt });
   expect(sessions.get(sessionId)).toEqual(untouched);
 });

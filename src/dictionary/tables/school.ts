@@ -59,6 +59,7 @@ export const SCHOOL = {
   'QR цуцлагдлаа': 'QR cancelled',
   'Серверээс хариу ирсэнгүй. «Бүртгэх» дарж дахин илгээнэ үү: хоёр удаа бүртгэгдэхгүй.':
     "No answer came from the server. Tap «Record» to send it again: it won't be recorded twice.",
+  'Хариу ирээгүй тушаалт бүртгэгдсэн байна': 'The hand-in that got no answer has been recorded',
   'Засаад «QR үүсгэх» дарвал өмнөх QR хүчингүй болно.':
     'When you tap «Create QR» after editing, your previous QR stops working.',
   '1. Юу авчирсан бэ?': '1. What did you bring?',

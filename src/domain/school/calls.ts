@@ -99,7 +99,7 @@ export const closeCollectionSession = serverFunction<{ sessionId: string }>(
   'closeCollectionSession',
 );
 
-/** Records at most one hand-in for each `clientRef`. */
+/** Records at most one hand-in for each `clientRef`, and refuses that of a voided one. */
 export const recordChildHandin = serverFunction<
   {
     sessionId: string;

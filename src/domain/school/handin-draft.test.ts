@@ -7,8 +7,10 @@ import {
   entryCash,
   parseRequestLines,
   recordedLine,
+  recordOf,
   type Attempt,
 } from './handin-draft';
+import { childHandinRecord } from './records';
 import { checkRegistration } from './registration';
 
 const item = (itemId: string, priceMinMnt = 150, priceMaxMnt = priceMinMnt) => ({
@@ -61,6 +63,11 @@ test.each([
   expect(entryCash(priced, { qty, amount })).toBe(cash);
 });
 
+const first: Attempt = {
+  clientRef: 'first',
+  handin: { sessionId: 's', childUid: 'pupil', lines: [{ itemId: 'a', qty: 2.5 }] },
+  since: Date.parse('2026-05-04T10:00:00Z'),
+};
 const refusal = Object.assign(new Error('Дүн буруу.'), { code: 'functions/invalid-argument' });
 const sent = { draft: BLANK_DRAFT, items: [] };
 
@@ -73,11 +80,26 @@ test.each([
 ])(
   'after %s, a hand-in keeps its reference, and is locked while unanswered',
   (_, failures, unanswered) => {
-    const first: Attempt = { clientRef: 'first' };
     const attempt = failures.reduce((held, failure) => afterFailure(held, sent, failure), first);
-    expect(attempt).toEqual({ clientRef: 'first', unanswered });
+    expect(attempt).toEqual({ ...first, unanswered });
   },
 );
+
+test.each([
+  ['10:00:01', 'pupil', [2.5], true],
+  ['09:50:00', 'pupil', [2.5], false],
+  ['10:00:01', 'classmate', [2.5], false],
+  ['10:00:01', 'pupil', [2], false],
+  ['10:00:01', 'pupil', [2.5, 1], false],
+])('a record of %s for the %s with %j tells that a hand-in was recorded: %s', (...row) => {
+  const [time, childUid, quantities, isRecorded] = row;
+  const record = childHandinRecord.read('handin', {
+    createdAt: new Date(`2026-05-04T${time}Z`),
+    childUid,
+    lines: quantities.map((qty) => ({ qty })),
+  });
+  expect(recordOf(first, [record])).toBe(isRecorded ? record : undefined);
+});
 
 test('a registration needs a name and an age from 5 to 19', () => {
   const faultOf = (name: string, age: string) =>

@@ -7,7 +7,7 @@ import { exactNumber } from '@/core/format/decimal';
 
 import type { RecordedLine, RequestLine } from './calls';
 import { hasFixedPrice } from './items';
-import type { ChildItem } from './records';
+import type { ChildHandin, ChildItem } from './records';
 
 export type DraftItem = Pick<
   ChildItem,
@@ -80,6 +80,8 @@ export interface Draft {
   requestLines: readonly RequestLine[];
   entries: ReadonlyMap<string, DraftEntry>;
   note: string;
+  /** The reference of the failed try in which this form has sent it. */
+  sentAs?: string;
 }
 
 /** A draft with the quantities that the pupil has prepared. */
@@ -94,10 +96,14 @@ export const draftOf = (requestLines: readonly RequestLine[], requestId?: string
 
 export const BLANK_DRAFT = draftOf([]);
 
-/** A hand-in that has been sent and is not known to be recorded. */
+/** A hand-in that has been sent and has not been answered as recorded. */
 export interface Attempt {
   /** The server records one hand-in under a reference, so that every try needs the first one's. */
   clientRef: string;
+  /** What the last try has sent. */
+  handin: { sessionId: string; childUid: string; lines: readonly RecordedLine[] };
+  /** The server's time at the first try. */
+  since: number;
   /**
    * What went out without an answer, with the items as they were offered. It may be recorded, and
    * can only be sent again as it was.
@@ -117,3 +123,14 @@ export function afterFailure(attempt: Attempt, sent: SentDraft, failure: unknown
   // being paid twice. What never left the phone has changed nothing.
   return errorCode(failure) ? { ...attempt, unanswered: undefined } : attempt;
 }
+
+const quantities = (lines: readonly { qty: number }[]) => lines.map(({ qty }) => qty).join();
+
+/** The record that an attempt has become, which ends it. The reference need not be stored in it. */
+export const recordOf = ({ handin, since }: Attempt, handins: readonly ChildHandin[]) =>
+  handins.find(
+    ({ createdAt, childUid, lines }) =>
+      Number(createdAt) >= since &&
+      childUid === handin.childUid &&
+      quantities(lines) === quantities(handin.lines),
+  );

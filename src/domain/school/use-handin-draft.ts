@@ -1,7 +1,10 @@
+import type { User } from 'firebase/auth';
 import { useCallback, useMemo, useState } from 'react';
 
 import { NoAnswer } from '@/core/backend/failure';
+import { serverNow } from '@/core/backend/server-clock';
 import { sumBy } from '@/core/format/numbers';
+import { useAuth } from '@/core/identity/use-auth';
 import { sharedState } from '@/core/shared-state';
 
 import { recordChildHandin } from './calls';
@@ -12,10 +15,13 @@ import {
   EMPTY_ENTRY,
   entryCash,
   recordedLine,
+  recordOf,
   type Attempt,
   type DraftEntry,
   type DraftItem,
 } from './handin-draft';
+import { useOpenSession, useSessionHandins } from './queries';
+import type { ChildHandin } from './records';
 
 export type HandinDraft = ReturnType<typeof useHandinDraft>;
 
@@ -24,23 +30,35 @@ const UNANSWERED =
 
 const newClientRef = () => `${Date.now().toString(36)}-${Math.random().toString(36).slice(2, 12)}`;
 
-/** By pupil, the hand-in that has been sent and is not known to be recorded. It outlives its form. */
-const attempts = sharedState<Record<string, Attempt | undefined>>({});
-
-const keep = (childUid: string, attempt?: Attempt) =>
-  attempts.set({ ...attempts.get(), [childUid]: attempt });
+/**
+ * By pupil, the last hand-in that has been sent and not answered as recorded. It outlives its form,
+ * but not the log-in that sent it: the next one has another `User`, also for the same account.
+ */
+const attempts = sharedState<Record<string, (Attempt & { sender: User | null }) | undefined>>({});
 
 /**
- * The form of a pupil's hand-in. As long as an earlier one of the same pupil has had no answer, every
- * form shows that one and is locked: it can only be sent again.
+ * The form of a pupil's hand-in. As long as neither an answer nor the live records have told of an
+ * earlier one of the same pupil, every form shows that one and is locked: it can only be sent again.
  */
 export function useHandinDraft(
   current: readonly DraftItem[],
   childUid = '',
   initial = BLANK_DRAFT,
 ) {
+  const { user } = useAuth();
   const [typed, setTyped] = useState(initial);
-  const sent = attempts.use((all) => all[childUid]?.unanswered);
+  const [outcome, setOutcome] = useState<ChildHandin>();
+  const last = attempts.use((all) => (all[childUid]?.sender === user ? all[childUid] : undefined));
+  const { session } = useOpenSession();
+  const { handins, loading } = useSessionHandins(last?.handin.sessionId ?? session?.sessionId);
+  const recorded = last && recordOf(last, handins);
+  const earlier = recorded?.status === 'recorded' ? recorded : undefined;
+  if (recorded && typed.sentAs === last.clientRef) {
+    setOutcome(earlier);
+    setTyped(BLANK_DRAFT);
+  }
+  const attempt = recorded ? undefined : last;
+  const sent = attempt?.unanswered;
   const draft = sent?.draft ?? typed;
 
   const { requestId, requestLines, entries, note } = draft;
@@ -57,17 +75,19 @@ export function useHandinDraft(
   async function record(sessionId: string) {
     const lines = rows.flatMap(({ item, entry }) => recordedLine(item, entry) ?? []);
     if (lines.length === 0) throw new Error('Дор хаяж нэг зүйл оруулна уу.');
-    const attempt = attempts.get()[childUid] ?? { clientRef: newClientRef() };
+    const handin = { sessionId, childUid, lines, note: note.trim() || undefined, requestId };
+    const tried = { clientRef: newClientRef(), since: serverNow(), ...attempt, handin };
+    const keep = (next?: Attempt) =>
+      attempts.set({ ...attempts.get(), [childUid]: next && { ...next, sender: user } });
 
     try {
-      const handin = { sessionId, childUid, lines, note: note.trim() || undefined, requestId };
-      const recorded = await recordChildHandin({ ...handin, clientRef: attempt.clientRef });
-      keep(childUid);
-      return recorded;
+      const answer = await recordChildHandin({ ...handin, clientRef: tried.clientRef });
+      keep();
+      return answer;
     } catch (failure) {
-      keep(childUid, afterFailure(attempt, { draft, items }, failure));
+      keep(afterFailure(tried, { draft, items }, failure));
       // A refused one is mended in this form, even when another had sent it first.
-      setTyped(draft);
+      setTyped({ ...draft, sentAs: tried.clientRef });
       throw failure instanceof NoAnswer ? new Error(UNANSWERED) : failure;
     }
   }
@@ -78,6 +98,12 @@ export function useHandinDraft(
     isPrepared: requestLines.length > 0,
     /** In Mongolian. */
     lockedBecause: sent && UNANSWERED,
+    /** The live records may yet tell that the one shown is over. */
+    isChecking: sent !== undefined && loading,
+    /** The pupil's last hand-in, if the live records tell that it stands and no answer did. */
+    earlier,
+    /** The same, where this form has sent it. */
+    outcome,
     totalMnt: sumBy(rows, ({ item, entry }) => entryCash(item, entry)),
     setEntry,
     setNote: (text: string) => setTyped((held) => ({ ...held, note: text })),

@@ -5,6 +5,7 @@ import { fmtMntTight } from '@/core/format/numbers';
 import { useT } from '@/core/language/use-t';
 import { FieldLock, HStack, InlineNote } from '@/design-system';
 import { SP } from '@/design-system/theme';
+import { EarlierHandin } from '@/widgets/school/earlier-handin';
 
 import { HeldGate } from '../held-rows';
 import { EntryRow } from './entry-row';
@@ -22,6 +23,7 @@ export function HandinForm({ recording: { draft, itemsRead, record }, onSubmit }
 
   return (
     <>
+      <EarlierHandin handin={draft.earlier} />
       <HeldGate read={itemsRead} held={hasItems}>
         <FieldLock locked={draft.lockedBecause !== undefined}>
           <ACard pad={0}>
@@ -44,7 +46,7 @@ export function HandinForm({ recording: { draft, itemsRead, record }, onSubmit }
         </HStack>
       </ACard>
       <InlineNote>{draft.lockedBecause ? t(draft.lockedBecause) : null}</InlineNote>
-      <AdminBtn tone="coral" disabled={record.busy} onPress={onSubmit}>
+      <AdminBtn tone="coral" disabled={record.busy || draft.isChecking} onPress={onSubmit}>
         {t('Бүртгэх')}
       </AdminBtn>
     </>

@@ -20,6 +20,7 @@ import { COLLECTOR_ACCENT, font, SP, TOKENS, TYPE } from '@/design-system/theme'
 import { useDeviceTree } from '@/domain/devices/queries';
 import type { HandinDraft } from '@/domain/school/use-handin-draft';
 import { ShellEmptyState } from '@/widgets/frames/shell-empty-state';
+import { EarlierHandin } from '@/widgets/school/earlier-handin';
 import { ItemLine } from '@/widgets/school/item-line';
 import { schoolStyles } from '@/widgets/school/styles';
 
@@ -69,6 +70,7 @@ export function RecordForm({
             {t('Сурагчийн бэлдсэн жагсаалт бөглөгдлөө. Тоо хэмжээг жигнэж шалгана уу.')}
           </Text>
         ) : null}
+        <EarlierHandin handin={draft.earlier} />
       </Card>
       <FieldLock locked={draft.lockedBecause !== undefined} style={styles.fields}>
         <Card flush>
@@ -90,7 +92,7 @@ export function RecordForm({
       <PrimaryButton
         accent={COLLECTOR_ACCENT.fg}
         busy={record.busy}
-        disabled={!priced}
+        disabled={!priced || draft.isChecking}
         onPress={onSubmit}
       >
         {t('Бүртгэх')}

@@ -37,5 +37,5 @@ export function useRecording(items: readonly ChildItem[], scanned: Scanned) {
     { hold: true },
   );
 
-  return { pupil, setPupil, draft, record, result };
+  return { pupil, setPupil, draft, record, result: result ?? draft.outcome };
 }
