@@ -54,6 +54,8 @@ test('a saved address opens with its area chosen, also outside the capital', () 
 
 test.each([
   [' 47.9 ', '106.9', { lat: 47.9, lng: 106.9 }],
+  ['47,8843', '106,9', { lat: 47.8843, lng: 106.9 }],
+  ['47,', '106.9', { lat: 47, lng: 106.9 }],
   ['-90', '0', { lat: -90, lng: 0 }],
   ['47.9', ' ', null],
   ['abc', '106.9', null],

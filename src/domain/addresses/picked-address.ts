@@ -77,8 +77,9 @@ export const addressArgument = ({ aimagKey, ...address }: PickedAddress): Addres
 
 export type CoordinateTexts = Record<keyof LatLng, string>;
 
+/** The number in a coordinate field, with a point or a comma; NaN for anything else. */
+const degreesIn = (text: string) => (text.trim() ? Number(text.replace(',', '.')) : NaN);
+
 /** The point typed into the coordinate fields; null unless both hold a number in range. */
-export function typedPoint({ lat, lng }: CoordinateTexts): LatLng | null {
-  if (!lat.trim() || !lng.trim()) return null;
-  return pointOf({ lat: Number(lat), lng: Number(lng) });
-}
+export const typedPoint = ({ lat, lng }: CoordinateTexts): LatLng | null =>
+  pointOf({ lat: degreesIn(lat), lng: degreesIn(lng) });
