@@ -3,6 +3,7 @@ import { ACCOUNTS } from '../dev-backend/seed/accounts';
 import { PLACES } from '../dev-backend/seed/places';
 import type { App } from './support/app';
 import { mapOf } from './support/map';
+import { addToCart, BAGS } from './support/shop';
 import { expect, test } from './support/test';
 
 const ADDRESSES = '/profile/address';
@@ -46,6 +47,30 @@ test('a household searches, picks and saves its address, and the directory follo
 
   await app.restart('/user/center');
   await expect(app.button(/ 0 м .*Хан-Уул дүүрэг/)).toBeVisible();
+});
+
+test('a parcel for another place does not carry the flat number of the old one', async ({
+  app,
+  backend,
+}) => {
+  const { formatted, lat, lng } = PLACES.zaisan;
+  const personalAddress = { ...PLACES.sansar, detail: '12-р байр, 34 тоот' };
+  updateProfile(ACCOUNTS.household.uid, { personalAddress });
+  backend.setTestMode(true);
+  await app.signIn('household', '/user/shop');
+  await addToCart(app, BAGS);
+  await app.press(/^Сагс — /);
+  await app.role('radio', 'Хүргэлт').click();
+  await app.sees(/34 тоот$/);
+
+  await app.press('Хаяг сонгох');
+  await searchBox(app).fill('Зайсан');
+  await app.press(/^Зайсан толгой/);
+  await app.press('Хадгалах');
+  await app.press(/^Төлөх/);
+  expect(await backend.received('createProductOrder')).toMatchObject({
+    deliveryAddress: { formatted: `${formatted}, Монгол улс`, lat, lng },
+  });
 });
 
 test('another text over a saved address is a search, until the same point is tapped for it', async ({
@@ -141,7 +166,7 @@ test('a typed point is saved under its own name, also while its field is in focu
   await app.signIn('household', ADDRESSES);
   await app.press('Засах');
   await app.press('Координатаа гараар оруулах');
-  await app.field('Өргөрөг').fill('47.92');
+  await app.field('Өргөрөг').fill('47,92');
   await expect(app.button('Хадгалах')).toBeDisabled();
   await expect(app.button('Хадгалах')).toBeEnabled();
 

@@ -1,3 +1,5 @@
+import type { PickedAddress } from '@/domain/addresses/picked-address';
+
 import {
   addressOf,
   chosen,
@@ -34,8 +36,9 @@ const enterLat =
   (draft) =>
     withCoordinates(draft, { lat, lng: '106.5' }, 'Байршил');
 const chooseAimag: Step = (draft) => withArea(draft, { aimagKey: 'TUV' });
+const enterDetail: Step = (draft) => withArea(draft, { detail: '7 тоот' });
 
-const after = (steps: Step[], value: typeof HOME | null = { ...HOME, ...HOME_AREA }) =>
+const after = (steps: Step[], value: PickedAddress | null = { ...HOME, ...HOME_AREA }) =>
   steps.reduce((draft, step) => step(draft), draftOf(value));
 
 test.each([
@@ -96,6 +99,24 @@ test.each([
   ['half of the coordinates changes nothing', [enterLat('')], HOME],
 ])('%s', (_, steps, address) => {
   expect(addressOf(after(steps))).toMatchObject(address);
+});
+
+test.each([
+  ['stays behind when a place from the list is taken', [choose], undefined],
+  ['or the position of the device', [locate, nameIs('Лүн, Төв')], undefined],
+  ['also after its marker was moved', [tap, nameIs('Лүн, Төв'), choose], undefined],
+  ['goes along with its marker', [tap, nameIs('Лүн, Төв')], '34 тоот'],
+  ['stays under another name', [type('Манай байр'), kept], '34 тоот'],
+  ['is replaced by the one of the new place', [type('З'), enterDetail, choose], '7 тоот'],
+  ['also by one that was typed before the position', [enterDetail, locate, nameless], '7 тоот'],
+])('the flat of a saved address %s', (_, steps, detail) => {
+  expect(addressOf(after(steps, { ...HOME, ...HOME_AREA, detail: '34 тоот' }))?.detail).toBe(
+    detail,
+  );
+});
+
+test('without a found name, the position of the device takes nothing from the old address', () => {
+  expect(addressOf(after([locate, nameless]))).toEqual(UNNAMED);
 });
 
 test('nothing goes under a name that is being looked up; a place from the list needs no lookup', () => {

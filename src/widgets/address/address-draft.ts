@@ -20,6 +20,8 @@ export interface AddressDraft {
   area: AreaChoice;
   /** The area was chosen by hand, and no longer follows the place. */
   areaByHand?: boolean;
+  /** The detail was typed here, and goes along to another place. */
+  detailByHand?: boolean;
   /** The coordinates while they are being typed. */
   coordinates?: CoordinateTexts;
   /** How the lookup of the place's name stands. */
@@ -58,11 +60,16 @@ export const coordinatesOf = ({ coordinates, place }: AddressDraft): CoordinateT
 const areaOf = ({ area, areaByHand }: AddressDraft, name: string) =>
   areaByHand ? area : areaNamedIn(name, area);
 
+/** Leaves the place for another. A flat that came with it stays behind. */
+const leaving = (draft: AddressDraft): AddressDraft =>
+  draft.detailByHand ? draft : { ...draft, area: { ...draft.area, detail: undefined } };
+
 /** Takes a place from the list of suggestions. */
 export const chosen = (draft: AddressDraft, place: Place): AddressDraft => ({
   place,
-  area: areaOf(draft, place.formatted),
+  area: areaOf(leaving(draft), place.formatted),
   areaByHand: draft.areaByHand,
+  detailByHand: draft.detailByHand,
 });
 
 /** Nothing, or coordinates, alone or at the end of a text: no name to keep for another point. */
@@ -72,20 +79,21 @@ const NO_NAME = /^$|(^|\()-?\d+(\.\d+)?, *-?\d+(\.\d+)?\)?$/;
 export function marked(draft: AddressDraft, { lat, lng }: LatLng, label: string): AddressDraft {
   const text = textOf(draft).trim();
   const formatted = NO_NAME.test(text) ? `${label} (${lat.toFixed(5)}, ${lng.toFixed(5)})` : text;
-  const { typed = '', area, areaByHand } = draft;
+  const { typed = '', area, areaByHand, detailByHand } = draft;
   const typedArea = areaOf(draft, typed);
   return {
     place: { formatted, lat, lng },
     byHand: true,
     area: typedArea.aimagKey ? typedArea : area,
     areaByHand,
+    detailByHand,
     naming: 'running',
   };
 }
 
-/** Takes the device's position, which a search never names. */
+/** Takes the device's position. Neither a search nor the old address names it. */
 export const located = (draft: AddressDraft, point: LatLng, label: string): AddressDraft => ({
-  ...marked(addressOf(draft) ? draft : { ...draft, typed: '' }, point, label),
+  ...marked({ ...leaving(draft), typed: '' }, point, label),
   byHand: false,
 });
 
@@ -96,11 +104,11 @@ export const kept = (draft: AddressDraft): AddressDraft => ({
   byHand: true,
 });
 
-/** Ends the lookup of a place's name. */
+/** Ends the lookup of a place's name. Without one, only a marked place keeps the area it had. */
 export const named = (draft: AddressDraft, found: Place | null): AddressDraft =>
   found
     ? { ...draft, place: found, area: areaOf(draft, found.formatted), naming: undefined }
-    : { ...draft, naming: 'failed' };
+    : { ...draft, area: draft.byHand ? draft.area : areaOf(draft, ''), naming: 'failed' };
 
 /** On a phone a tap on "save" does not end the typing, so every digit moves the marker. */
 export function withCoordinates(
@@ -116,4 +124,5 @@ export const withArea = (draft: AddressDraft, change: AreaChoice): AddressDraft 
   ...draft,
   area: { ...draft.area, ...change },
   areaByHand: draft.areaByHand || 'aimagKey' in change || 'district' in change,
+  detailByHand: draft.detailByHand || 'detail' in change,
 });
