@@ -1,5 +1,7 @@
 import { useState } from 'react';
 
+import { useNow } from '@/core/use-now';
+
 import { isWindowOver, nextDateOptions, type PickupWindow, type TimeOfDay } from './windows';
 
 const DEFAULT_TIMES: ReadonlySet<TimeOfDay> = new Set(['morning', 'afternoon']);
@@ -9,7 +11,8 @@ export function usePickupTime(dayCount: number) {
   const [dateOptions] = useState(() => nextDateOptions(dayCount));
   const [date, setDate] = useState((dateOptions[1] ?? dateOptions[0])?.value ?? '');
   const [ticked, setTicked] = useState(DEFAULT_TIMES);
-  // What is over on this day stays ticked for another.
+  // Draws an open form again as its times pass. What is over on this day stays ticked for another.
+  useNow();
   const tods = new Set([...ticked].filter((timeOfDay) => !isWindowOver({ date, timeOfDay })));
 
   function toggleTod(id: TimeOfDay) {
