@@ -40,6 +40,10 @@ test('on a line that is only slow, the database is left to answer', async () => 
   await pass(10_000);
   expect(store.isOnline()).toBe(true);
   expect(reconnect).not.toHaveBeenCalled();
+
+  // By then its connection must be stuck, on a line that is fine.
+  await pass(10_000);
+  expect(reconnect).toHaveBeenCalledTimes(1);
 });
 
 test('goes offline 2.5 s after the first cached answer, and probes until the database is back', async () => {

@@ -2,6 +2,11 @@ import { onForeground } from './device/foreground';
 
 const OFFLINE_AFTER_MS = 2500;
 const PROBE_INTERVAL_MS = 4000;
+/**
+ * The probes that get through before the database is taken to be stuck. It may just be slow, and would
+ * have to start anew. After one that did not, the next is enough.
+ */
+const PATIENCE = 3;
 
 interface Signals {
   /** Reports, for every response of the database, whether it came from the server. */
@@ -33,15 +38,14 @@ export function createOnlineStore({ watchDatabase, probe, reconnect }: Signals) 
     setOnline(false);
     let asked = 0;
     let heard = 0;
-    let lost = false;
+    let answersLeft = PATIENCE;
     const ask = async () => {
       const question = ++asked;
       const reached = await probe();
       if (question < heard) return;
       heard = question;
-      // On a line that was only slow, the database would have to start anew.
-      if (reached && lost) reconnect();
-      lost = !reached;
+      answersLeft = reached ? answersLeft - 1 : 1;
+      if (answersLeft === 0) reconnect();
       setOnline(reached);
     };
     const timer = setInterval(ask, PROBE_INTERVAL_MS);
