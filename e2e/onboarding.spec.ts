@@ -1,5 +1,6 @@
 import { kycReviewFunctions } from '../dev-backend/functions/staff/kyc';
 import { ACCOUNTS } from '../dev-backend/seed/accounts';
+import { confirmCode, logIn, signedIn } from './support/credentials';
 import { expect, test } from './support/test';
 
 const { adminApproveKyc, adminRejectKyc } = kycReviewFunctions;
@@ -64,6 +65,21 @@ for (const [who, step] of [
     await app.isAt('/signup');
   });
 }
+
+test('a sign-up that began on the help page is left at the first press', async ({
+  app,
+  backend,
+}) => {
+  const { email } = ACCOUNTS.pendingNoAddress;
+  await app.open('/help');
+  await app.button('Бүртгүүлэх').first().click();
+  await app.press('Бүртгэлтэй юу? Нэвтрэх');
+  await logIn(app, email);
+  await confirmCode(app, await backend.codeSentTo(email));
+  await app.isAt('/address');
+  await app.press('Буцах');
+  await expect.poll(() => signedIn(app)).toBe(false);
+});
 
 test('a document opens from a page that has stood for longer than a link lives', async ({
   app,

@@ -63,7 +63,7 @@ function MobileAddress(props: StepProps) {
 
 function AddressStepForm({ role, step, total, next }: StepProps) {
   const t = useT();
-  const { go, back, canGoBack } = useNav();
+  const { go } = useNav();
   const form = useAddressForm(null, setMainAddress, () => go(next));
   const accent = roleAccent(role);
 
@@ -72,8 +72,8 @@ function AddressStepForm({ role, step, total, next }: StepProps) {
       step={step}
       total={total}
       accent={accent}
-      // The first page has no other way out: the root gate would lead straight back to it.
-      onBack={() => (canGoBack() ? back() : void logOut())}
+      // There is no other way out: from any page before it, the root gate would lead straight back.
+      onBack={() => void logOut()}
       title={t('Үндсэн хаяг')}
       subtitle={t('Үндсэн хаягаа бүртгээрэй. Захиалга, очиж авах үйлчилгээ энэ байршилд суурилна.')}
       footer={
