@@ -32,7 +32,7 @@ test('a household searches, picks and saves its address, and the directory follo
   await searchBox(app).pressSequentially('Зайсан');
   await app.press(/^Зайсан толгой/);
   expect(backend.requestsTo('/search').map((url) => url.searchParams.get('q'))).toEqual(['Зайсан']);
-  await app.sees('Хан-Уул дүүрэг', AREA_MISSING);
+  await app.sees('Хан-Уул дүүрэг', 'Хороогоо сонгоно уу.');
   await expect(app.button('Хадгалах')).toBeDisabled();
   await expect(mapOf(app).markers).toHaveCount(1);
 
@@ -216,16 +216,16 @@ test('a new organisation is told what its address still needs, and moves on', as
   app,
   backend,
 }) => {
-  const areaMissing = 'Үргэлжлүүлэхийн тулд аймаг/хот, дүүрэг эсвэл сумаа сонгоно уу.';
   await app.signIn('pendingNoAddress');
   await app.isAt('/address');
-  await app.sees('Алхам 1 / 2', areaMissing);
+  await app.sees('Алхам 1 / 2', 'Үргэлжлүүлэхийн тулд аймаг/хот, дүүрэг эсвэл сумаа сонгоно уу.');
   await choose(app, 'Аймаг / хот', 'Улаанбаатар');
   await choose(app, 'Дүүрэг', 'Сүхбаатар дүүрэг');
   await searchBox(app).fill('Манай байр');
-  await app.sees(areaMissing);
+  const khorooMissing = 'Хороогоо сонгоно уу.';
+  await app.sees(khorooMissing);
   await choose(app, 'Хороо', '6-р хороо');
-  await app.doesNotSee(areaMissing);
+  await app.doesNotSee(khorooMissing);
   await app.sees('Газрын зураг дээр дарж байршлаа тэмдэглэнэ үү.');
   await expect(app.button('Үргэлжлүүлэх')).toBeDisabled();
 

@@ -13,6 +13,7 @@ export const ADDRESSES = {
     'To save, choose your province/city and then your district or soum.',
   'Үргэлжлүүлэхийн тулд аймаг/хот, дүүрэг эсвэл сумаа сонгоно уу.':
     'To continue, choose your province/city and then your district or soum.',
+  'Хороогоо сонгоно уу.': 'Choose your khoroo.',
   'Газрын зураг гарсангүй': 'The map could not load',
   'Аппыг хааж дахин нээнэ үү.': 'Please close the app and open it again.',
   'Газрын зураг дээрх байршил': 'Map location',

@@ -92,7 +92,7 @@ export function AddressPicker({ hideArea, areaNote, ...props }: Props) {
       ) : null}
       {areaNote && !isGeographyComplete(draft.area) ? (
         <NoteBlock tone="amber" icon={IconAlertTriangle}>
-          {areaNote}
+          {draft.area.district ? t('Хороогоо сонгоно уу.') : areaNote}
         </NoteBlock>
       ) : null}
     </View>
