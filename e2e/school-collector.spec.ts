@@ -1,3 +1,4 @@
+import { now } from '../dev-backend/engine/clock';
 import { schoolFunctions } from '../dev-backend/functions/school/programme';
 import { childHandins, schools, sessions } from '../dev-backend/functions/school/store';
 import { ACCOUNTS } from '../dev-backend/seed/accounts';
@@ -206,10 +207,16 @@ test('once the records show a hand-in whose answer was lost, the form is free fo
   await find(app, pupil.childCode);
   await app.sees('Хариу ирээгүй тушаалт бүртгэгдсэн байна: ₮5,000');
   await expect(paper).toHaveValue('');
+
+  // It stays over once two hundred later ones have pushed it out of the list.
+  const recorded = childHandins.require(childHandins.find({ sessionId })?.id ?? '');
+  const later = { ...recorded, childUid: pupil2.uid, createdAt: now() };
+  for (let count = 0; count < 200; count += 1) childHandins.add(later);
+  await app.doesNotSee(/^Хариу ирээгүй тушаалт/);
   await paper.fill('3');
   await app.press('Бүртгэх');
   await app.sees('Сурагчид бэлнээр өгөх дүн', '₮600');
-  expect(childHandins.where({ sessionId })).toHaveLength(2);
+  expect(childHandins.where({ childUid: pupil.uid, sessionId })).toHaveLength(2);
 });
 
 test('a hand-in without an answer ends when it is voided, and at a log-out', async ({

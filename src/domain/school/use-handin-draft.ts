@@ -1,5 +1,5 @@
 import type { User } from 'firebase/auth';
-import { useCallback, useMemo, useState } from 'react';
+import { useCallback, useEffect, useMemo, useState } from 'react';
 
 import { NoAnswer } from '@/core/backend/failure';
 import { serverNow } from '@/core/backend/server-clock';
@@ -34,7 +34,16 @@ const newClientRef = () => `${Date.now().toString(36)}-${Math.random().toString(
  * By pupil, the last hand-in that has been sent and not answered as recorded. It outlives its form,
  * but not the log-in that sent it: the next one has another `User`, also for the same account.
  */
-const attempts = sharedState<Record<string, (Attempt & { sender: User | null }) | undefined>>({});
+const attempts = sharedState<Record<string, SentAttempt | undefined>>({});
+
+interface SentAttempt extends Attempt {
+  sender: User | null;
+  /** The live records have told that it was recorded. Later ones push it out of their list. */
+  isOver?: boolean;
+}
+
+const keep = (childUid: string, attempt?: SentAttempt) =>
+  attempts.set({ ...attempts.get(), [childUid]: attempt });
 
 /**
  * The form of a pupil's hand-in. As long as neither an answer nor the live records have told of an
@@ -57,7 +66,10 @@ export function useHandinDraft(
     setOutcome(earlier);
     setTyped(BLANK_DRAFT);
   }
-  const attempt = recorded ? undefined : last;
+  useEffect(() => {
+    if (last && recorded && !last.isOver) keep(childUid, { ...last, isOver: true });
+  }, [childUid, last, recorded]);
+  const attempt = recorded || last?.isOver ? undefined : last;
   const sent = attempt?.unanswered;
   const draft = sent?.draft ?? typed;
 
@@ -77,15 +89,13 @@ export function useHandinDraft(
     if (lines.length === 0) throw new Error('Дор хаяж нэг зүйл оруулна уу.');
     const handin = { sessionId, childUid, lines, note: note.trim() || undefined, requestId };
     const tried = { clientRef: newClientRef(), since: serverNow(), ...attempt, handin };
-    const keep = (next?: Attempt) =>
-      attempts.set({ ...attempts.get(), [childUid]: next && { ...next, sender: user } });
 
     try {
       const answer = await recordChildHandin({ ...handin, clientRef: tried.clientRef });
-      keep();
+      keep(childUid);
       return answer;
     } catch (failure) {
-      keep(afterFailure(tried, { draft, items }, failure));
+      keep(childUid, { ...afterFailure(tried, { draft, items }, failure), sender: user });
       // A refused one is mended in this form, even when another had sent it first.
       setTyped({ ...draft, sentAs: tried.clientRef });
       throw failure instanceof NoAnswer ? new Error(UNANSWERED) : failure;
