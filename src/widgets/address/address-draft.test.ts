@@ -115,6 +115,17 @@ test.each([
   );
 });
 
+test.each([
+  ['a place from the list', choose],
+  ['the position of the device', (draft: AddressDraft) => nameIs(ZAISAN.formatted)(locate(draft))],
+])('the khoroo of a saved address does not follow to %s in the same district', (_, move) => {
+  const home = { ...HOME, aimagKey: 'UB', district: 'HUD', khoroo: 4 };
+  expect(addressOf(after([move], home))).toMatchObject({ district: 'HUD' });
+  expect(addressOf(after([move], home))).not.toHaveProperty('khoroo');
+  const chooseKhoroo: Step = (draft) => withArea(draft, { district: 'HUD', khoroo: 11 });
+  expect(addressOf(after([chooseKhoroo, move], home))).toHaveProperty('khoroo', 11);
+});
+
 test('without a found name, the position of the device takes nothing from the old address', () => {
   expect(addressOf(after([locate, nameless]))).toEqual(UNNAMED);
 });

@@ -60,9 +60,15 @@ export const coordinatesOf = ({ coordinates, place }: AddressDraft): CoordinateT
 const areaOf = ({ area, areaByHand }: AddressDraft, name: string) =>
   areaByHand ? area : areaNamedIn(name, area);
 
-/** Leaves the place for another. A flat that came with it stays behind. */
-const leaving = (draft: AddressDraft): AddressDraft =>
-  draft.detailByHand ? draft : { ...draft, area: { ...draft.area, detail: undefined } };
+/** Leaves the place for another. The khoroo or soum and the flat that came with it stay behind. */
+const leaving = (draft: AddressDraft): AddressDraft => ({
+  ...draft,
+  area: {
+    ...draft.area,
+    ...(!draft.areaByHand && { khoroo: undefined, soum: undefined }),
+    ...(!draft.detailByHand && { detail: undefined }),
+  },
+});
 
 /** Takes a place from the list of suggestions. */
 export const chosen = (draft: AddressDraft, place: Place): AddressDraft => ({
