@@ -214,6 +214,12 @@ test.describe('without a saved address', () => {
       await app.sees('Байршил тодорхойгүй');
       await expect(app.button(SEND)).toBeDisabled();
 
+      await app.press('Координатаа гараар оруулах');
+      await app.fill({ Өргөрөг: '47.9', Уртраг: '106.9' });
+      await expect(app.button(SEND)).toBeEnabled();
+      await app.fill({ Уртраг: '' });
+      await expect(app.button(SEND)).toBeDisabled();
+
       await app.field(/^Хаягаа хайх/).fill('Зайсан');
       await app.press(/^Зайсан толгой/);
       await expect(app.button(SEND)).toBeEnabled();

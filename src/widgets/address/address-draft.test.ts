@@ -97,6 +97,11 @@ test.each([
   ['a search never names the position of the device', [type('Зайсан'), locate, nameless], UNNAMED],
   ['coordinates count while they are typed', [enterLat('47.'), enterLat('47.5'), nameless], POINT],
   ['half of the coordinates changes nothing', [enterLat('')], HOME],
+  [
+    'nor does a field that is emptied digit by digit',
+    [enterLat('47'), enterLat('4'), nameless, enterLat('')],
+    { ...HOME, ...HOME_AREA },
+  ],
 ])('%s', (_, steps, address) => {
   expect(addressOf(after(steps))).toMatchObject(address);
 });
@@ -124,6 +129,11 @@ test.each([
   expect(addressOf(after([move], home))).not.toHaveProperty('khoroo');
   const chooseKhoroo: Step = (draft) => withArea(draft, { district: 'HUD', khoroo: 11 });
   expect(addressOf(after([chooseKhoroo, move], home))).toHaveProperty('khoroo', 11);
+});
+
+test('an address that comes during the typing of coordinates stays until they make a point', () => {
+  const typing = enterLat('')(draftOf(null));
+  expect(addressOf(enterLat('-')(draftOf(HOME, typing)))).toMatchObject(HOME);
 });
 
 test('without a found name, the position of the device takes nothing from the old address', () => {

@@ -24,6 +24,8 @@ export interface AddressDraft {
   detailByHand?: boolean;
   /** The coordinates while they are being typed. */
   coordinates?: CoordinateTexts;
+  /** What stood before that typing. Coordinates that make no point lead back to it. */
+  before?: AddressDraft;
   /** How the lookup of the place's name stands. */
   naming?: 'running' | 'failed';
 }
@@ -31,6 +33,7 @@ export interface AddressDraft {
 /** Starts from the form's address, with what was entered before the form had one. */
 export const draftOf = (value: PickedAddress | null, entered?: AddressDraft): AddressDraft => ({
   ...entered,
+  before: undefined,
   place: value,
   typed: undefined,
   area: { ...value, ...entered?.area },
@@ -122,8 +125,9 @@ export function withCoordinates(
   coordinates: CoordinateTexts,
   label: string,
 ): AddressDraft {
+  const { before = draft } = draft;
   const point = typedPoint(coordinates);
-  return { ...(point ? marked(draft, point, label) : draft), coordinates };
+  return { ...(point ? marked(draft, point, label) : before), coordinates, before };
 }
 
 export const withArea = (draft: AddressDraft, change: AreaChoice): AddressDraft => ({
@@ -131,4 +135,5 @@ export const withArea = (draft: AddressDraft, change: AreaChoice): AddressDraft 
   area: { ...draft.area, ...change },
   areaByHand: draft.areaByHand || 'aimagKey' in change || 'district' in change,
   detailByHand: draft.detailByHand || 'detail' in change,
+  before: undefined,
 });

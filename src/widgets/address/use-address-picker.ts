@@ -45,7 +45,7 @@ export function useAddressPicker({ value, onChange }: AddressPickerProps) {
   function change(next: AddressDraft) {
     setDraft(next);
     // An area alone is no answer yet: the form may still fill in the place.
-    if (next.place || next.typed) onChange(addressOf(next));
+    if (draft.place || next.place || next.typed) onChange(addressOf(next));
   }
 
   /** For an input that settles on a place, which ends the search. */
@@ -81,7 +81,7 @@ export function useAddressPicker({ value, onChange }: AddressPickerProps) {
     type(typed: string) {
       if (typed.trim()) suggestions.search(typed);
       else suggestions.dismiss();
-      change({ ...draft, typed });
+      change({ ...draft, typed, before: undefined });
     },
     choose: (found: Place) => settle(chosen(draft, found)),
     mark: (point: LatLng) => settle(marked(draft, point, mapLocation)),
