@@ -85,7 +85,7 @@ test.each([
   [
     'or takes what was typed',
     [type('Манай байр '), tap, nameless],
-    { ...POINT, formatted: 'Манай байр', ...HOME_AREA },
+    { ...POINT, formatted: 'Манай байр', aimagKey: 'UB', district: 'BZD' },
   ],
   ['with the area in it', [type('Лүн, Төв'), tap, nameless], { ...POINT, aimag: 'Төв' }],
   ['but not the coordinates of another point', [type('47.9, 106.9'), tap, nameless], UNNAMED],
@@ -110,6 +110,8 @@ test.each([
   ['stays behind when a place from the list is taken', [choose], undefined],
   ['or the position of the device', [locate, nameIs('Лүн, Төв')], undefined],
   ['also after its marker was moved', [tap, nameIs('Лүн, Төв'), choose], undefined],
+  ['or a point is tapped after a search', [type('Зайсан'), tap, nameIs('Лүн, Төв')], undefined],
+  ['or after emptying the box', [type(''), tap, nameless], undefined],
   ['goes along with its marker', [tap, nameIs('Лүн, Төв')], '34 тоот'],
   ['stays under another name', [type('Манай байр'), kept], '34 тоот'],
   ['is replaced by the one of the new place', [type('З'), enterDetail, choose], '7 тоот'],

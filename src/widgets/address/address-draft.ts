@@ -84,12 +84,16 @@ export const chosen = (draft: AddressDraft, place: Place): AddressDraft => ({
 /** Nothing, or coordinates, alone or at the end of a text: no name to keep for another point. */
 const NO_NAME = /^$|(^|\()-?\d+(\.\d+)?, *-?\d+(\.\d+)?\)?$/;
 
-/** Takes a point on the map. Unless its name is found, the text in the box and the area stay. */
+/**
+ * Takes a point on the map. Unless its name is found, the text in the box and the area stay. Only a
+ * search makes it another place, which leaves the old flat behind.
+ */
 export function marked(draft: AddressDraft, { lat, lng }: LatLng, label: string): AddressDraft {
   const text = textOf(draft).trim();
   const formatted = NO_NAME.test(text) ? `${label} (${lat.toFixed(5)}, ${lng.toFixed(5)})` : text;
-  const { typed = '', area, areaByHand, detailByHand } = draft;
-  const typedArea = areaOf(draft, typed);
+  const { typed, byHand, areaByHand, detailByHand } = draft;
+  const { area } = typed === undefined || byHand ? draft : leaving(draft);
+  const typedArea = areaOf({ ...draft, area }, typed ?? '');
   return {
     place: { formatted, lat, lng },
     byHand: true,
@@ -102,7 +106,7 @@ export function marked(draft: AddressDraft, { lat, lng }: LatLng, label: string)
 
 /** Takes the device's position. Neither a search nor the old address names it. */
 export const located = (draft: AddressDraft, point: LatLng, label: string): AddressDraft => ({
-  ...marked({ ...leaving(draft), typed: '' }, point, label),
+  ...marked({ ...draft, typed: '', byHand: false }, point, label),
   byHand: false,
 });
 
