@@ -42,6 +42,12 @@ test('a new organisation gives its address and documents, waits, and is let in',
   });
   await app.sees(WAITING);
 
+  // Going back leads through the address, but not out of the account.
+  await app.press('Буцах');
+  await app.isAt('/address');
+  await app.press('Буцах');
+  await app.sees(WAITING);
+
   backend.call('admin', adminApproveKyc, { userUid: uid });
   await app.isAt('/org');
 

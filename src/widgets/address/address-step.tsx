@@ -64,6 +64,7 @@ function MobileAddress(props: StepProps) {
 function AddressStepForm({ role, step, total, next }: StepProps) {
   const t = useT();
   const { go } = useNav();
+  const { profile } = useUserProfile();
   const form = useAddressForm(null, setMainAddress, () => go(next));
   const accent = roleAccent(role);
 
@@ -72,8 +73,10 @@ function AddressStepForm({ role, step, total, next }: StepProps) {
       step={step}
       total={total}
       accent={accent}
-      // There is no other way out: from any page before it, the root gate would lead straight back.
-      onBack={() => void logOut()}
+      // Who has yet to give an address has no other way out. The root gate leads anyone else on.
+      onBack={() =>
+        profile && !profile.profile.address ? void logOut() : go('/', { replace: true })
+      }
       title={t('Үндсэн хаяг')}
       subtitle={t('Үндсэн хаягаа бүртгээрэй. Захиалга, очиж авах үйлчилгээ энэ байршилд суурилна.')}
       footer={
