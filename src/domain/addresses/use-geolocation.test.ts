@@ -5,14 +5,17 @@ import { useGeolocation } from './use-geolocation';
 jest.mock('expo-location', () => ({
   Accuracy: {},
   requestForegroundPermissionsAsync: async () => ({ granted: true }),
-  getCurrentPositionAsync: () => new Promise(() => {}),
+  getCurrentPositionAsync: () =>
+    new Promise((resolve) => setTimeout(resolve, 40_000, { coords: { latitude: 47.7 } })),
 }));
 
-test('a device that finds no position is given up after 15 seconds', async () => {
+test('a device is given up after 15 seconds, but its position is taken when it comes', async () => {
   jest.useFakeTimers();
   const { result } = renderHook(useGeolocation);
   await act(() => jest.advanceTimersByTimeAsync(14_000));
   expect(result.current.source).toBe('pending');
   await act(() => jest.advanceTimersByTimeAsync(1000));
   expect(result.current.source).toBe('default');
+  await act(() => jest.advanceTimersByTimeAsync(25_000));
+  expect(result.current).toMatchObject({ source: 'gps', location: { lat: 47.7 } });
 });

@@ -13,6 +13,9 @@ export interface Geolocation {
   error: string | null;
 }
 
+/** A device that has no fix by then, such as deep indoors, may never get one. */
+const FIX_WAIT_MS = 15_000;
+
 const PENDING: Geolocation = { location: UB_DEFAULT_LOCATION, source: 'pending', error: null };
 const REFUSED: Geolocation = { ...PENDING, source: 'default' };
 
@@ -25,14 +28,22 @@ async function locate(isWanted: () => boolean): Promise<Geolocation> {
   }
 }
 
-/** Asks the device for its position once, when the calling screen is first shown. */
+/**
+ * Asks the device for its position once, when the calling screen is first shown. One that comes after
+ * the wait still counts.
+ */
 export function useGeolocation(): Geolocation {
   const [position, setPosition] = useState(PENDING);
 
   useEffect(() => {
     let shown = true;
-    void locate(() => shown).then((found) => shown && setPosition(found));
+    const limit = setTimeout(setPosition, FIX_WAIT_MS, REFUSED);
+    void locate(() => shown).then((found) => {
+      clearTimeout(limit);
+      if (shown) setPosition(found);
+    });
     return () => {
+      clearTimeout(limit);
       shown = false;
     };
   }, []);
