@@ -1,6 +1,12 @@
 import { now } from '../dev-backend/engine/clock';
 import { schoolFunctions } from '../dev-backend/functions/school/programme';
-import { childHandins, schools, sessions } from '../dev-backend/functions/school/store';
+import { requestFunctions } from '../dev-backend/functions/school/requests';
+import {
+  childHandins,
+  handinRequests,
+  schools,
+  sessions,
+} from '../dev-backend/functions/school/store';
 import { ACCOUNTS } from '../dev-backend/seed/accounts';
 import type { App } from './support/app';
 import { seesFigures, startSession } from './support/school';
@@ -217,6 +223,34 @@ test('once the records show a hand-in whose answer was lost, the form is free fo
   await app.press('Бүртгэх');
   await app.sees('Сурагчид бэлнээр өгөх дүн', '₮600');
   expect(childHandins.where({ childUid: pupil.uid, sessionId })).toHaveLength(2);
+});
+
+test('a list that is scanned again after a lost answer shows what was recorded of it', async ({
+  app,
+  backend,
+  camera,
+}) => {
+  const sessionId = startSession();
+  const { qrValue } = backend.call('pupil', requestFunctions.createChildHandinRequest, {
+    lines: [{ itemId: 'mat_paper', qty: 25 }],
+  });
+  const request = handinRequests.require(pupil.uid);
+  const reveal = backend.holdRead('childHandins');
+  await camera.show(qrValue);
+  await app.signIn('collector', '/collector/scan');
+  app.expectError(/Failed to load resource/);
+  backend.loseAnswer('recordChildHandin');
+  await app.press('Бүртгэх');
+  await app.sees(/^Серверээс хариу ирсэнгүй/);
+
+  // A server may keep the list until it expires.
+  handinRequests.set(pupil.uid, request);
+  await app.press('Буцах');
+  await app.button('Сурагч бүртгэх').first().click();
+  await app.sees(/^Серверээс хариу ирсэнгүй/);
+  reveal();
+  await app.sees('Сурагчид бэлнээр өгөх дүн', '₮5,000');
+  expect(childHandins.where({ sessionId })).toHaveLength(1);
 });
 
 test('a hand-in without an answer ends when it is voided, and at a log-out', async ({

@@ -101,7 +101,12 @@ export interface Attempt {
   /** The server records one hand-in under a reference, so that every try needs the first one's. */
   clientRef: string;
   /** What the last try has sent. */
-  handin: { sessionId: string; childUid: string; lines: readonly RecordedLine[] };
+  handin: {
+    sessionId: string;
+    childUid: string;
+    lines: readonly RecordedLine[];
+    requestId?: string;
+  };
   /** The server's time at the first try. */
   since: number;
   /**

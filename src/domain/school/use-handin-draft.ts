@@ -62,7 +62,9 @@ export function useHandinDraft(
   const { handins, loading } = useSessionHandins(last?.handin.sessionId ?? session?.sessionId);
   const recorded = last && recordOf(last, handins);
   const earlier = recorded?.status === 'recorded' ? recorded : undefined;
-  if (recorded && typed.sentAs === last.clientRef) {
+  // The pupil's list may have been scanned again since.
+  const isItsList = earlier && typed.requestId && typed.requestId === last?.handin.requestId;
+  if (recorded && (isItsList || typed.sentAs === last.clientRef)) {
     setOutcome(earlier);
     setTyped(BLANK_DRAFT);
   }
