@@ -165,21 +165,17 @@ test.describe('without a saved address', () => {
     return () => page.evaluate(() => dispatchEvent(new Event('fix')));
   }
 
-  test('an area, or half a point, does not keep the form from starting at the device', async ({
+  test('half a point does not keep the form from starting at the device', async ({
     app,
     backend,
   }) => {
     backend.patch(HOUSEHOLD, { profile: {} });
     const locate = await holdPosition(app);
     await app.signIn('household', '/user/sell');
-    await expect(app.button('Түр хүлээнэ үү…')).toBeDisabled();
-    await app.press(/^Аймаг \/ хот сонгох/);
-    await app.press('Төв');
     await app.press('Координатаа гараар оруулах');
     await app.field('Өргөрөг').fill('47.');
     await locate();
     await app.sees('Миний байршил');
-    await expect(app.button('Аймаг / хот сонгох: Төв')).toBeVisible();
     await expect(app.field('Өргөрөг')).toHaveValue('47.');
   });
 

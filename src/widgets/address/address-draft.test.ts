@@ -17,6 +17,7 @@ const HOME = { formatted: 'Сансар, Баянзүрх', lat: 47.92, lng: 106
 const HOME_AREA = { aimagKey: 'UB', district: 'BZD', khoroo: 4 };
 const ZAISAN = { formatted: 'Зайсан, Хан-Уул', lat: 47.88, lng: 106.91 };
 const POINT = { lat: 47.5, lng: 106.5 };
+const GATE = { lat: 47.921, lng: 106.941 };
 const UNNAMED = { ...POINT, formatted: 'Байршил (47.50000, 106.50000)' };
 
 type Step = (draft: AddressDraft) => AddressDraft;
@@ -25,6 +26,7 @@ const type =
   (draft) => ({ ...draft, typed });
 const choose: Step = (draft) => chosen(draft, ZAISAN);
 const tap: Step = (draft) => marked(draft, POINT, 'Байршил');
+const tapGate: Step = (draft) => marked(draft, GATE, 'Байршил');
 const locate: Step = (draft) => located(draft, POINT, 'Байршил');
 const nameIs =
   (formatted: string): Step =>
@@ -36,6 +38,7 @@ const enterLat =
   (draft) =>
     withCoordinates(draft, { lat, lng: '106.5' }, 'Байршил');
 const chooseAimag: Step = (draft) => withArea(draft, { aimagKey: 'TUV' });
+const chooseKhoroo: Step = (draft) => withArea(draft, { khoroo: 5 });
 const enterDetail: Step = (draft) => withArea(draft, { detail: '7 тоот' });
 
 const after = (steps: Step[], value: PickedAddress | null = { ...HOME, ...HOME_AREA }) =>
@@ -48,7 +51,9 @@ test.each([
   ["over the device's position", [locate, type('Зайсан'), nameIs('Лүн, Төв')], HOME],
   ['by emptying the box', [type('')], HOME],
   ['by emptying the box of a marked point', [tap, nameless, type(' ')], HOME],
-])('what is typed leads nowhere: %s', (_, steps, value) => {
+  ['by moving to another aimag', [chooseAimag], { ...HOME, ...HOME_AREA }],
+  ['or within the district', [chooseKhoroo], { ...HOME, ...HOME_AREA }],
+])('there is no address without its place: %s', (_, steps, value) => {
   expect(addressOf(after(steps, value))).toBeNull();
 });
 
@@ -79,8 +84,8 @@ test.each([
   ],
   [
     'without a found name, the address keeps its own and its area',
-    [tap, nameless],
-    { ...POINT, formatted: HOME.formatted, ...HOME_AREA },
+    [tapGate, nameless],
+    { ...GATE, formatted: HOME.formatted, ...HOME_AREA },
   ],
   [
     'or takes what was typed',
@@ -95,12 +100,31 @@ test.each([
     UNNAMED,
   ],
   ['a search never names the position of the device', [type('Зайсан'), locate, nameless], UNNAMED],
+  [
+    'another area counts for a place that is picked here',
+    [choose, chooseAimag],
+    { ...ZAISAN, aimag: 'Төв' },
+  ],
+  [
+    'or kept by pressing its marker',
+    [chooseKhoroo, kept],
+    { ...HOME, aimagKey: 'UB', district: 'BZD', khoroo: 5 },
+  ],
   ['coordinates count while they are typed', [enterLat('47.'), enterLat('47.5'), nameless], POINT],
   ['half of the coordinates changes nothing', [enterLat('')], HOME],
   [
     'nor does a field that is emptied digit by digit',
     [enterLat('47'), enterLat('4'), nameless, enterLat('')],
     { ...HOME, ...HOME_AREA },
+  ],
+  [
+    'and a correction keeps the area, whatever its first digits mean',
+    [
+      (draft) => withCoordinates(draft, { lat: '4', lng: '106.94' }, 'Байршил'),
+      (draft) => withCoordinates(draft, { lat: '47.921', lng: '106.94' }, 'Байршил'),
+      nameless,
+    ],
+    { lat: 47.921, ...HOME_AREA },
   ],
 ])('%s', (_, steps, address) => {
   expect(addressOf(after(steps))).toMatchObject(address);
@@ -112,7 +136,10 @@ test.each([
   ['also after its marker was moved', [tap, nameIs('Лүн, Төв'), choose], undefined],
   ['or a point is tapped after a search', [type('Зайсан'), tap, nameIs('Лүн, Төв')], undefined],
   ['or after emptying the box', [type(''), tap, nameless], undefined],
-  ['goes along with its marker', [tap, nameIs('Лүн, Төв')], '34 тоот'],
+  ['or a point far away', [tap, nameIs(HOME.formatted)], undefined],
+  ['also after a first tap nearby', [tapGate, nameless, tap, nameless], undefined],
+  ['goes along to its gate', [tapGate, nameIs(HOME.formatted)], '34 тоот'],
+  ['also under another khoroo', [chooseKhoroo, tapGate, nameless], '34 тоот'],
   ['stays under another name', [type('Манай байр'), kept], '34 тоот'],
   ['is replaced by the one of the new place', [type('З'), enterDetail, choose], '7 тоот'],
   ['also by one that was typed before the position', [enterDetail, locate, nameless], '7 тоот'],
@@ -131,6 +158,11 @@ test.each([
   expect(addressOf(after([move], home))).not.toHaveProperty('khoroo');
   const chooseKhoroo: Step = (draft) => withArea(draft, { district: 'HUD', khoroo: 11 });
   expect(addressOf(after([chooseKhoroo, move], home))).toHaveProperty('khoroo', 11);
+});
+
+test('a khoroo that is corrected stays when its place is marked again', () => {
+  const draft = after([chooseKhoroo, tapGate, nameIs(HOME.formatted)]);
+  expect(addressOf(draft)).toMatchObject({ ...HOME_AREA, khoroo: 5 });
 });
 
 test('an address that comes during the typing of coordinates stays until they make a point', () => {

@@ -1,4 +1,4 @@
-import type { LatLng } from '@/core/geo';
+import { distanceKm, type LatLng } from '@/core/geo';
 import {
   areaNamedIn,
   pickedAddress,
@@ -13,6 +13,8 @@ import {
 export interface AddressDraft {
   /** The place on the map. */
   place: Place | null;
+  /** Where the place was that came with the form, as long as its area and flat are still in use. */
+  saved?: LatLng;
   /** The place was marked on the map or by its coordinates. */
   byHand?: boolean;
   /** What was typed since. It renames a place marked by hand; over any other it is a search. */
@@ -35,6 +37,7 @@ export const draftOf = (value: PickedAddress | null, entered?: AddressDraft): Ad
   ...entered,
   before: undefined,
   place: value,
+  saved: value ?? undefined,
   typed: undefined,
   area: { ...value, ...entered?.area },
 });
@@ -84,18 +87,24 @@ export const chosen = (draft: AddressDraft, place: Place): AddressDraft => ({
 /** Nothing, or coordinates, alone or at the end of a text: no name to keep for another point. */
 const NO_NAME = /^$|(^|\()-?\d+(\.\d+)?, *-?\d+(\.\d+)?\)?$/;
 
+/** How far a saved place can be corrected. Farther away lies another. */
+const CORRECTION_KM = 1;
+
 /**
  * Takes a point on the map. Unless its name is found, the text in the box and the area stay. Only a
- * search makes it another place, which leaves the old flat behind.
+ * search, or a point far from the saved one, makes it another place, which leaves the old flat behind.
  */
 export function marked(draft: AddressDraft, { lat, lng }: LatLng, label: string): AddressDraft {
   const text = textOf(draft).trim();
   const formatted = NO_NAME.test(text) ? `${label} (${lat.toFixed(5)}, ${lng.toFixed(5)})` : text;
-  const { typed, byHand, areaByHand, detailByHand } = draft;
-  const { area } = typed === undefined || byHand ? draft : leaving(draft);
+  const { saved, typed, byHand, areaByHand, detailByHand } = draft;
+  const isSearch = !byHand && typed?.trim();
+  const isAnother = isSearch || (saved && distanceKm(saved, { lat, lng }) > CORRECTION_KM);
+  const { area } = isAnother ? leaving(draft) : draft;
   const typedArea = areaOf({ ...draft, area }, typed ?? '');
   return {
     place: { formatted, lat, lng },
+    saved: isAnother ? undefined : saved,
     byHand: true,
     area: typedArea.aimagKey ? typedArea : area,
     areaByHand,
@@ -106,7 +115,7 @@ export function marked(draft: AddressDraft, { lat, lng }: LatLng, label: string)
 
 /** Takes the device's position. Neither a search nor the old address names it. */
 export const located = (draft: AddressDraft, point: LatLng, label: string): AddressDraft => ({
-  ...marked({ ...draft, typed: '', byHand: false }, point, label),
+  ...marked({ ...leaving(draft), saved: undefined, typed: '' }, point, label),
   byHand: false,
 });
 
@@ -131,11 +140,20 @@ export function withCoordinates(
 ): AddressDraft {
   const { before = draft } = draft;
   const point = typedPoint(coordinates);
-  return { ...(point ? marked(draft, point, label) : before), coordinates, before };
+  return { ...(point ? marked(before, point, label) : before), coordinates, before };
 }
 
+/** Whether a change replaces a part of the area, and does not just add what was missing. */
+const isMove = ({ area }: AddressDraft, { detail, ...change }: AreaChoice) =>
+  Object.entries(change).some(([part, value]) => {
+    const old = area[part as keyof AreaChoice];
+    return old !== undefined && old !== value;
+  });
+
+/** Another area does not move a saved place along: it is searched for or marked anew. */
 export const withArea = (draft: AddressDraft, change: AreaChoice): AddressDraft => ({
   ...draft,
+  ...(draft.saved && !draft.byHand && isMove(draft, change) && { typed: draft.typed ?? '' }),
   area: { ...draft.area, ...change },
   areaByHand: draft.areaByHand || 'aimagKey' in change || 'district' in change,
   detailByHand: draft.detailByHand || 'detail' in change,

@@ -15,21 +15,23 @@ import { WebMap } from '@/widgets/maps/web-map';
 
 import { addressOf, coordinatesOf, textOf } from './address-draft';
 import { AddressSearch } from './address-search';
-import { AreaFields } from './area-fields';
+import { AreaFields, DetailField } from './area-fields';
 import { CoordinatePanel } from './coordinate-panel';
 import { useAddressPicker, type AddressPickerProps } from './use-address-picker';
 
 const MAP_HEIGHT = 240;
 
 interface Props extends AddressPickerProps {
-  /** Leaves out the area fields, where only the text and the point are kept. */
+  /** Leaves out the area, which would not be kept: it does not move the place. */
   hideArea?: boolean;
+  /** Leaves out the building and flat, which would not be kept either. */
+  hideDetail?: boolean;
   /** Asks for the area, for as long as it is not complete. */
   areaNote?: string;
 }
 
 /** Takes an address by search, map tap, device position or coordinates, together with its area. */
-export function AddressPicker({ hideArea, areaNote, ...props }: Props) {
+export function AddressPicker({ hideArea, hideDetail, areaNote, ...props }: Props) {
   const t = useT();
   const toast = useToast();
   const { location, source } = useGeolocation();
@@ -52,6 +54,7 @@ export function AddressPicker({ hideArea, areaNote, ...props }: Props) {
         onChoose={picker.choose}
       />
       {hideArea ? null : <AreaFields area={draft.area} onChange={picker.changeArea} />}
+      {hideDetail ? null : <DetailField area={draft.area} onChange={picker.changeArea} />}
       <SecondaryButton
         size="md"
         leadingIcon={<IconMapPin size={16} />}

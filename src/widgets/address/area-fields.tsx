@@ -17,7 +17,7 @@ interface AreaFieldsProps {
   onChange: (change: AreaChoice) => void;
 }
 
-/** The aimag or the capital, then its soum or its district and khoroo, then the detail line. */
+/** The aimag or the capital, then its soum or its district and khoroo. */
 export function AreaFields({ area, onChange }: AreaFieldsProps) {
   const t = useT();
 
@@ -60,15 +60,23 @@ export function AreaFields({ area, onChange }: AreaFieldsProps) {
           onChange={(soum) => onChange({ soum })}
         />
       ) : null}
-      <LabelledField label={t('Дэлгэрэнгүй хаяг')} aside={t('(заавал биш)')}>
-        <TextField
-          label={t('Дэлгэрэнгүй хаяг')}
-          placeholder={t('Жишээ: 12-р байр, 4 тоот')}
-          value={area.detail ?? ''}
-          onChangeText={(detail) => onChange({ detail })}
-        />
-      </LabelledField>
     </>
+  );
+}
+
+/** The building and flat. */
+export function DetailField({ area, onChange }: AreaFieldsProps) {
+  const t = useT();
+
+  return (
+    <LabelledField label={t('Дэлгэрэнгүй хаяг')} aside={t('(заавал биш)')}>
+      <TextField
+        label={t('Дэлгэрэнгүй хаяг')}
+        placeholder={t('Жишээ: 12-р байр, 4 тоот')}
+        value={area.detail ?? ''}
+        onChangeText={(detail) => onChange({ detail })}
+      />
+    </LabelledField>
   );
 }
 

@@ -103,6 +103,7 @@ function PlaceField({ row, onChange }: FieldProps<'place'>) {
     <FieldFrame label={t(row.label)} hint={t(row.hint)} current={row.current}>
       <AddressPicker
         hideArea
+        hideDetail
         value={row.value}
         onChange={(picked) => onChange(picked && placeOf(picked))}
       />

@@ -17,7 +17,7 @@ export function PlacementFields({ form, accent }: { form: RequestForm; accent: A
     <>
       <View>
         <FormLabel>{t('Байршил')}</FormLabel>
-        <AddressPicker value={form.location} onChange={form.setLocation} />
+        <AddressPicker hideArea hideDetail value={form.location} onChange={form.setLocation} />
       </View>
       <DayPicker
         options={form.dateOptions}

@@ -41,7 +41,7 @@ export function AddressSheet({ initial, accent, onSave, onClose }: AddressSheetP
         <IconButton icon={IconX} label={t('Хаах')} onPress={onClose} />
       </HStack>
       <ScrollArea contentContainerStyle={styles.content}>
-        <AddressPicker value={picked} onChange={setPicked} />
+        <AddressPicker hideArea value={picked} onChange={setPicked} />
       </ScrollArea>
       <View style={styles.foot}>
         <PrimaryButton accent={accent.fg} disabled={!picked} onPress={save}>
