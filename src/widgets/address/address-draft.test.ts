@@ -53,6 +53,11 @@ test.each([
   ['by emptying the box of a marked point', [tap, nameless, type(' ')], HOME],
   ['by moving to another aimag', [chooseAimag], { ...HOME, ...HOME_AREA }],
   ['or within the district', [chooseKhoroo], { ...HOME, ...HOME_AREA }],
+  [
+    'also once a search is taken back',
+    [type(HOME.formatted), chooseKhoroo],
+    { ...HOME, ...HOME_AREA },
+  ],
 ])('there is no address without its place: %s', (_, steps, value) => {
   expect(addressOf(after(steps, value))).toBeNull();
 });

@@ -153,7 +153,7 @@ const isMove = ({ area }: AddressDraft, { detail, ...change }: AreaChoice) =>
 /** Another area does not move a saved place along: it is searched for or marked anew. */
 export const withArea = (draft: AddressDraft, change: AreaChoice): AddressDraft => ({
   ...draft,
-  ...(draft.saved && !draft.byHand && isMove(draft, change) && { typed: draft.typed ?? '' }),
+  ...(draft.saved && !draft.byHand && isMove(draft, change) && addressOf(draft) && { typed: '' }),
   area: { ...draft.area, ...change },
   areaByHand: draft.areaByHand || 'aimagKey' in change || 'district' in change,
   detailByHand: draft.detailByHand || 'detail' in change,
