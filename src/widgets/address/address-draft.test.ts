@@ -165,6 +165,12 @@ test.each([
   expect(addressOf(after([chooseKhoroo, move], home))).toHaveProperty('khoroo', 11);
 });
 
+test('emptying the box of a new address leaves its khoroo behind too', () => {
+  const draft = after([choose, chooseKhoroo, type(''), tap, nameless], null);
+  expect(addressOf(draft)).toMatchObject({ district: 'HUD' });
+  expect(addressOf(draft)).not.toHaveProperty('khoroo');
+});
+
 test('a khoroo that is corrected stays when its place is marked again', () => {
   const draft = after([chooseKhoroo, tapGate, nameIs(HOME.formatted)]);
   expect(addressOf(draft)).toMatchObject({ ...HOME_AREA, khoroo: 5 });

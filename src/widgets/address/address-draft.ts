@@ -98,7 +98,8 @@ export function marked(draft: AddressDraft, { lat, lng }: LatLng, label: string)
   const text = textOf(draft).trim();
   const formatted = NO_NAME.test(text) ? `${label} (${lat.toFixed(5)}, ${lng.toFixed(5)})` : text;
   const { saved, typed, byHand, areaByHand, detailByHand } = draft;
-  const isSearch = !byHand && typed?.trim();
+  // The box of a saved place is also emptied by changing its area.
+  const isSearch = !byHand && (saved ? typed?.trim() : typed !== undefined);
   const isAnother = isSearch || (saved && distanceKm(saved, { lat, lng }) > CORRECTION_KM);
   const { area } = isAnother ? leaving(draft) : draft;
   const typedArea = areaOf({ ...draft, area }, typed ?? '');
