@@ -92,6 +92,7 @@ test.each([
     [tapGate, nameless],
     { ...GATE, formatted: HOME.formatted, ...HOME_AREA },
   ],
+  ['but not for a point far away', [tap, nameless], UNNAMED],
   [
     'or takes what was typed',
     [type('Манай байр '), tap, nameless],

@@ -92,15 +92,16 @@ const CORRECTION_KM = 1;
 
 /**
  * Takes a point on the map. Unless its name is found, the text in the box and the area stay. Only a
- * search, or a point far from the saved one, makes it another place, which leaves the old flat behind.
+ * search, or a point far from the saved one, makes it another place, which leaves the old name and
+ * flat behind.
  */
 export function marked(draft: AddressDraft, { lat, lng }: LatLng, label: string): AddressDraft {
-  const text = textOf(draft).trim();
-  const formatted = NO_NAME.test(text) ? `${label} (${lat.toFixed(5)}, ${lng.toFixed(5)})` : text;
   const { saved, typed, byHand, areaByHand, detailByHand } = draft;
   // The box of a saved place is also emptied by changing its area.
   const isSearch = !byHand && (saved ? typed?.trim() : typed !== undefined);
   const isAnother = isSearch || (saved && distanceKm(saved, { lat, lng }) > CORRECTION_KM);
+  const text = (isAnother ? (typed ?? '') : textOf(draft)).trim();
+  const formatted = NO_NAME.test(text) ? `${label} (${lat.toFixed(5)}, ${lng.toFixed(5)})` : text;
   const { area } = isAnother ? leaving(draft) : draft;
   const typedArea = areaOf({ ...draft, area }, typed ?? '');
   return {
