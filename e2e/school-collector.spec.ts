@@ -251,6 +251,14 @@ test('a list that is scanned again after a lost answer shows what was recorded o
   reveal();
   await app.sees('Сурагчид бэлнээр өгөх дүн', '₮5,000');
   expect(childHandins.where({ sessionId })).toHaveLength(1);
+
+  // The cash has been handed over, so the same code now stands for new goods.
+  await app.press('Ажлын дэлгэц рүү');
+  await app.button('Сурагч бүртгэх').first().click();
+  await app.sees('Хариу ирээгүй тушаалт бүртгэгдсэн байна: ₮5,000');
+  await app.field('Цаас, кг').fill('3');
+  await app.press('Бүртгэх');
+  await app.sees('Сурагчид бэлнээр өгөх дүн', '₮600');
 });
 
 test('a hand-in without an answer ends when it is voided, and at a log-out', async ({

@@ -62,8 +62,9 @@ export function useHandinDraft(
   const { handins, loading } = useSessionHandins(last?.handin.sessionId ?? session?.sessionId);
   const recorded = last && recordOf(last, handins);
   const earlier = recorded?.status === 'recorded' ? recorded : undefined;
-  // The pupil's list may have been scanned again since.
-  const isItsList = earlier && typed.requestId && typed.requestId === last?.handin.requestId;
+  // A list that is scanned again tells it too, but only once: its code may then stand for new goods.
+  const isItsList =
+    earlier && !last?.isOver && typed.requestId && typed.requestId === last?.handin.requestId;
   if (recorded && (isItsList || typed.sentAs === last.clientRef)) {
     setOutcome(earlier);
     setTyped(BLANK_DRAFT);
