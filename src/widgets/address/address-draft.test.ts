@@ -58,6 +58,7 @@ test.each([
     [type(HOME.formatted), chooseKhoroo],
     { ...HOME, ...HOME_AREA },
   ],
+  ['or typed again', [chooseAimag, type(HOME.formatted)], { ...HOME, ...HOME_AREA }],
 ])('there is no address without its place: %s', (_, steps, value) => {
   expect(addressOf(after(steps, value))).toBeNull();
 });

@@ -15,6 +15,8 @@ export interface AddressDraft {
   place: Place | null;
   /** Where the place was that came with the form, as long as its area and flat are still in use. */
   saved?: LatLng;
+  /** Its area was changed, and the place has yet to be marked again. */
+  leftBehind?: boolean;
   /** The place was marked on the map or by its coordinates. */
   byHand?: boolean;
   /** What was typed since. It renames a place marked by hand; over any other it is a search. */
@@ -42,9 +44,9 @@ export const draftOf = (value: PickedAddress | null, entered?: AddressDraft): Ad
   area: { ...value, ...entered?.area },
 });
 
-/** Null during a search, and while the place may yet get another name. */
-export function addressOf({ place, byHand, typed, area, naming }: AddressDraft) {
-  if (!place || naming === 'running') return null;
+/** Null during a search, for a place that was left behind, and while it may yet get another name. */
+export function addressOf({ place, leftBehind, byHand, typed, area, naming }: AddressDraft) {
+  if (!place || leftBehind || naming === 'running') return null;
   const formatted = typed?.trim() ?? place.formatted;
   const isName = formatted === place.formatted || (byHand && formatted);
   return isName ? pickedAddress({ ...place, formatted }, area) : null;
@@ -96,9 +98,9 @@ const CORRECTION_KM = 1;
  * flat behind.
  */
 export function marked(draft: AddressDraft, { lat, lng }: LatLng, label: string): AddressDraft {
-  const { saved, typed, byHand, areaByHand, detailByHand } = draft;
-  // The box of a saved place is also emptied by changing its area.
-  const isSearch = !byHand && (saved ? typed?.trim() : typed !== undefined);
+  const { saved, leftBehind, typed, byHand, areaByHand, detailByHand } = draft;
+  // Changing the area of a saved place empties the box too.
+  const isSearch = !byHand && (leftBehind ? typed?.trim() : typed !== undefined);
   const isAnother = isSearch || (saved && distanceKm(saved, { lat, lng }) > CORRECTION_KM);
   const text = (isAnother ? (typed ?? '') : textOf(draft)).trim();
   const formatted = NO_NAME.test(text) ? `${label} (${lat.toFixed(5)}, ${lng.toFixed(5)})` : text;
@@ -124,6 +126,7 @@ export const located = (draft: AddressDraft, point: LatLng, label: string): Addr
 /** Takes the place on the map for what was typed, as if it had been marked there. */
 export const kept = (draft: AddressDraft): AddressDraft => ({
   ...draft,
+  leftBehind: false,
   typed: draft.typed?.trim() || undefined,
   byHand: true,
 });
@@ -155,7 +158,9 @@ const isMove = ({ area }: AddressDraft, { detail, ...change }: AreaChoice) =>
 /** Another area does not move a saved place along: it is searched for or marked anew. */
 export const withArea = (draft: AddressDraft, change: AreaChoice): AddressDraft => ({
   ...draft,
-  ...(draft.saved && !draft.byHand && isMove(draft, change) && addressOf(draft) && { typed: '' }),
+  ...(draft.saved &&
+    !draft.byHand &&
+    isMove(draft, change) && { leftBehind: true, typed: addressOf(draft) ? '' : draft.typed }),
   area: { ...draft.area, ...change },
   areaByHand: draft.areaByHand || 'aimagKey' in change || 'district' in change,
   detailByHand: draft.detailByHand || 'detail' in change,
