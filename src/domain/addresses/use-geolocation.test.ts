@@ -4,15 +4,16 @@ import { useGeolocation } from './use-geolocation';
 
 jest.mock('expo-location', () => ({
   Accuracy: {},
-  requestForegroundPermissionsAsync: async () => ({ granted: true }),
+  requestForegroundPermissionsAsync: () =>
+    new Promise((resolve) => setTimeout(resolve, 20_000, { granted: true })),
   getCurrentPositionAsync: () =>
     new Promise((resolve) => setTimeout(resolve, 40_000, { coords: { latitude: 47.7 } })),
 }));
 
-test('a device is given up after 15 seconds, but its position is taken when it comes', async () => {
+test('an allowed device is given up after 15 seconds, but its position is taken when it comes', async () => {
   jest.useFakeTimers();
   const { result } = renderHook(useGeolocation);
-  await act(() => jest.advanceTimersByTimeAsync(14_000));
+  await act(() => jest.advanceTimersByTimeAsync(34_000));
   expect(result.current.source).toBe('pending');
   await act(() => jest.advanceTimersByTimeAsync(1000));
   expect(result.current.source).toBe('default');

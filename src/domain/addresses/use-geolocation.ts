@@ -19,15 +19,6 @@ const FIX_WAIT_MS = 15_000;
 const PENDING: Geolocation = { location: UB_DEFAULT_LOCATION, source: 'pending', error: null };
 const REFUSED: Geolocation = { ...PENDING, source: 'default' };
 
-async function locate(isWanted: () => boolean): Promise<Geolocation> {
-  try {
-    if (!(await requestLocationAccess()) || !isWanted()) return REFUSED;
-    return { location: await readPosition(), source: 'gps', error: null };
-  } catch (failure) {
-    return { ...REFUSED, error: (failure instanceof Error && failure.message) || String(failure) };
-  }
-}
-
 /**
  * Asks the device for its position once, when the calling screen is first shown. One that comes after
  * the wait still counts.
@@ -37,8 +28,20 @@ export function useGeolocation(): Geolocation {
 
   useEffect(() => {
     let shown = true;
-    const limit = setTimeout(setPosition, FIX_WAIT_MS, REFUSED);
-    void locate(() => shown).then((found) => {
+    let limit: ReturnType<typeof setTimeout> | undefined;
+
+    async function locate(): Promise<Geolocation> {
+      try {
+        if (!(await requestLocationAccess()) || !shown) return REFUSED;
+        limit = setTimeout(setPosition, FIX_WAIT_MS, REFUSED);
+        return { location: await readPosition(), source: 'gps', error: null };
+      } catch (failure) {
+        const error = (failure instanceof Error && failure.message) || String(failure);
+        return { ...REFUSED, error };
+      }
+    }
+
+    void locate().then((found) => {
       clearTimeout(limit);
       if (shown) setPosition(found);
     });
