@@ -29,6 +29,8 @@ async function offer(app: App, material: string, quantity: string) {
 test('a request with a photo is sent, listed, claimed and cancelled', async ({ app, backend }) => {
   await app.signIn('household', '/user/sell');
   await app.sees(PLACES.sansar.formatted, 'Ханш хараахан заагаагүй материал');
+  // Only the point is sent, so the form asks for nothing that would not move the truck.
+  await app.doesNotSee('Аймаг / хот', 'Дэлгэрэнгүй хаяг');
   await expect(app.button(SEND)).toBeDisabled();
   await expect(app.role('radio', /^Маргааш/)).toBeChecked();
 

@@ -104,6 +104,7 @@ test('a delivery to a picked address adds up with its fee and part points', asyn
   await search.fill('Зайсан');
   await app.press(/^Зайсан толгой/);
   await app.field('Дэлгэрэнгүй хаяг').fill('12-р байр, 34 тоот');
+  await app.doesNotSee('Аймаг / хот');
   await app.press('Хадгалах');
   await app.press('Хаяг сонгох');
   await expect(app.field('Дэлгэрэнгүй хаяг')).toHaveValue('12-р байр, 34 тоот');
