@@ -248,7 +248,12 @@ test('a list that is scanned again after a lost answer shows what was recorded o
   await app.press('Буцах');
   await app.button('Сурагч бүртгэх').first().click();
   await app.sees(/^Серверээс хариу ирсэнгүй/);
+  await app.press('Өөр сурагч сонгох');
   reveal();
+  await find(app, pupil.childCode);
+  await app.sees('Хариу ирээгүй тушаалт бүртгэгдсэн байна: ₮5,000');
+  await app.press('Буцах');
+  await app.button('Сурагч бүртгэх').first().click();
   await app.sees('Сурагчид бэлнээр өгөх дүн', '₮5,000');
   expect(childHandins.where({ sessionId })).toHaveLength(1);
 

@@ -38,8 +38,11 @@ const attempts = sharedState<Record<string, SentAttempt | undefined>>({});
 
 interface SentAttempt extends Attempt {
   sender: User | null;
-  /** The live records have told that it was recorded. Later ones push it out of their list. */
-  isOver?: boolean;
+  /**
+   * The live records have told that it was recorded: beside a form, or in place of it with the cash to
+   * hand over. Later records push it out of their list.
+   */
+  over?: 'noted' | 'shown';
 }
 
 const keep = (childUid: string, attempt?: SentAttempt) =>
@@ -62,17 +65,22 @@ export function useHandinDraft(
   const { handins, loading } = useSessionHandins(last?.handin.sessionId ?? session?.sessionId);
   const recorded = last && recordOf(last, handins);
   const earlier = recorded?.status === 'recorded' ? recorded : undefined;
-  // A list that is scanned again tells it too, but only once: its code may then stand for new goods.
+  // A list that is scanned again shows it too, but only once: its code may then stand for new goods.
   const isItsList =
-    earlier && !last?.isOver && typed.requestId && typed.requestId === last?.handin.requestId;
+    earlier &&
+    last?.over !== 'shown' &&
+    typed.requestId &&
+    typed.requestId === last?.handin.requestId;
   if (recorded && (isItsList || typed.sentAs === last.clientRef)) {
     setOutcome(earlier);
     setTyped(BLANK_DRAFT);
   }
+  const isShown = outcome && outcome.handinId === earlier?.handinId;
+  const over = isShown ? 'shown' : (last?.over ?? 'noted');
   useEffect(() => {
-    if (last && recorded && !last.isOver) keep(childUid, { ...last, isOver: true });
-  }, [childUid, last, recorded]);
-  const attempt = recorded || last?.isOver ? undefined : last;
+    if (last && recorded && last.over !== over) keep(childUid, { ...last, over });
+  }, [childUid, last, over, recorded]);
+  const attempt = recorded || last?.over ? undefined : last;
   const sent = attempt?.unanswered;
   const draft = sent?.draft ?? typed;
 
