@@ -188,6 +188,22 @@ test('without the map library the rest of the picker still works', async ({ app 
   await app.sees('Баянзүрх дүүрэг');
 });
 
+test('a map that could not be drawn shows the place that was tapped on it once it can', async ({
+  app,
+  backend,
+}) => {
+  const { canvas, markers } = mapOf(app);
+  app.expectError(/Failed to load resource/);
+  const mend = backend.failRequest('/styles/');
+  await app.signIn('household', ADDRESSES);
+  await app.press('Засах');
+  await canvas.click({ position: { x: 20, y: 20 } });
+  await expect.poll(() => backend.requestsTo('/reverse')).toHaveLength(1);
+  await expect(markers).toHaveCount(0);
+  mend();
+  await expect(markers).toHaveCount(1);
+});
+
 test("an organisation's second change in a week is refused, and the edit stays", async ({
   app,
 }) => {

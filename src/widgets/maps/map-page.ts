@@ -69,6 +69,9 @@ html, body, #map { width: 100%; height: 100%; margin: 0; background: ${TOKENS.gr
 
 // The style stacks a place's Latin name over its Cyrillic one, which leaves both unreadable:
 // showOneName keeps the Mongolian name where there is one.
+//
+// Without its style the map is blank, but takes taps all the same. It asks for the style until it
+// comes, so that nobody saves a place that was never shown.
 const PAGE_SCRIPT = `
 function send(message) {
   if (window.ReactNativeWebView) window.ReactNativeWebView.postMessage(JSON.stringify(message));
@@ -133,6 +136,10 @@ try {
     if (markers.length >= 2) fitMarkers(map);
     document.getElementById('map').setAttribute('aria-busy', 'false');
     send({ type: 'ready' });
+  });
+  map.on('error', ({ error }) => {
+    if (map.getStyle()) console.error(error);
+    else setTimeout(() => map.setStyle(style, { diff: false }), 3000);
   });
   map.on('click', ({ lngLat }) => {
     const { lng, lat } = lngLat.wrap();
