@@ -204,6 +204,21 @@ test('a map that could not be drawn shows the place that was tapped on it once i
   await expect(markers).toHaveCount(1);
 });
 
+test('the current position is where the phone is at the press', async ({
+  app,
+  backend,
+  context,
+}) => {
+  const { lat, lng } = PLACES.zaisan;
+  await app.signIn('household', ADDRESSES);
+  await app.press('Засах');
+  await context.setGeolocation({ latitude: lat, longitude: lng });
+  await app.press('Одоогийн байршлыг ашиглах');
+  await choose(app, 'Хороо', '4-р хороо');
+  await app.press('Хадгалах');
+  expect(await backend.received('setPersonalAddress')).toMatchObject({ lat, lng });
+});
+
 test("an organisation's second change in a week is refused, and the edit stays", async ({
   app,
 }) => {

@@ -215,13 +215,13 @@ test('a chosen buying point stands when the origin moves out of its reach', asyn
   context,
 }) => {
   const darkhan = { latitude: 49.4867, longitude: 105.9228 };
-  await context.setGeolocation(darkhan);
   await app.signIn('org', '/org/create');
   await material(app, 'Шил').order('30');
   await app.press(/^Аль ч цэг болно/);
   await app.role('radio', /^Эко дахивар/).click();
   await app.sees('Эко дахивар дараахыг авдаггүй');
 
+  await context.setGeolocation(darkhan);
   await app.press('Одоогийн байршлыг ашиглах');
   await app.doesNotSee('Эко дахивар дараахыг авдаггүй');
   await app.press(SUBMIT);

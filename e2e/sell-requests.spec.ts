@@ -221,6 +221,11 @@ test.describe('without a saved address', () => {
       await app.field(/^Хаягаа хайх/).fill('Зайсан');
       await app.press(/^Зайсан толгой/);
       await expect(app.button(SEND)).toBeEnabled();
+
+      // Allowed meanwhile, in the phone's settings.
+      await app.page.context().grantPermissions(['geolocation']);
+      await app.press('Одоогийн байршлыг ашиглах');
+      await expect(app.field(/^Хаягаа хайх/)).toHaveValue(/^Сүхбаатарын талбай/);
     });
   });
 });

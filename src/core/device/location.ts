@@ -2,16 +2,22 @@ import * as Location from 'expo-location';
 
 import type { LatLng } from '@/core/geo';
 
-/** Asks for permission to read the position while the app is in the foreground. */
+let question: ReturnType<typeof Location.requestForegroundPermissionsAsync> | undefined;
+
+/**
+ * Asks for permission to read the position while the app is in the foreground. One question serves all
+ * who ask at once: Android would put it again after a refusal, and never more after the second.
+ */
 export async function requestLocationAccess(): Promise<boolean> {
-  const { granted } = await Location.requestForegroundPermissionsAsync();
-  return granted;
+  question ??= Location.requestForegroundPermissionsAsync().finally(() => (question = undefined));
+  return (await question).granted;
 }
+
+/** A browser would repeat its first position for ever. */
+const NOW = { accuracy: Location.Accuracy.Balanced, maximumAge: 0 };
 
 /** Reads the device's position once. Rejects when the location service cannot respond. */
 export async function readPosition(): Promise<LatLng> {
-  const { coords } = await Location.getCurrentPositionAsync({
-    accuracy: Location.Accuracy.Balanced,
-  });
+  const { coords } = await Location.getCurrentPositionAsync(NOW);
   return { lat: coords.latitude, lng: coords.longitude };
 }

@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 
 import { readPosition, requestLocationAccess } from '@/core/device/location';
 import type { LatLng } from '@/core/geo';
+import { withinLimit } from '@/core/time-limit';
 import { UB_DEFAULT_LOCATION } from '@/domain/platform/geography';
 
 export interface Geolocation {
@@ -20,15 +21,16 @@ const PENDING: Geolocation = { location: UB_DEFAULT_LOCATION, source: 'pending',
 const REFUSED: Geolocation = { ...PENDING, source: 'default' };
 
 /**
- * Asks the device for its position once, when the calling screen is first shown. One that comes after
- * the wait still counts.
+ * Asks the device for its position when the calling screen is first shown, and anew for each `occasion`.
+ * One that comes after the wait still counts.
  */
-export function useGeolocation(): Geolocation {
-  const [position, setPosition] = useState(PENDING);
+export function useGeolocation(occasion = 0): Geolocation {
+  const [answer, setAnswer] = useState({ occasion, position: PENDING });
 
   useEffect(() => {
     let shown = true;
     let limit: ReturnType<typeof setTimeout> | undefined;
+    const setPosition = (position: Geolocation) => setAnswer({ occasion, position });
 
     async function locate(): Promise<Geolocation> {
       try {
@@ -49,7 +51,13 @@ export function useGeolocation(): Geolocation {
       clearTimeout(limit);
       shown = false;
     };
-  }, []);
+  }, [occasion]);
 
-  return position;
+  return answer.occasion === occasion ? answer.position : PENDING;
 }
+
+/** Where the device is now; null when it does not say. A form can stay open while its user moves on. */
+export const locateDevice = (): Promise<LatLng | null> =>
+  withinLimit(FIX_WAIT_MS, async () =>
+    (await requestLocationAccess()) ? readPosition() : null,
+  ).catch(() => null);

@@ -1,6 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 
 import { useT } from '@/core/language/use-t';
+import { useAction } from '@/core/use-action';
 import {
   IconAlertTriangle,
   IconMapPin,
@@ -10,7 +11,7 @@ import {
 } from '@/design-system';
 import { TOKENS, TYPE } from '@/design-system/theme';
 import { isGeographyComplete } from '@/domain/addresses/picked-address';
-import { useGeolocation } from '@/domain/addresses/use-geolocation';
+import { locateDevice, useGeolocation } from '@/domain/addresses/use-geolocation';
 import { WebMap } from '@/widgets/maps/web-map';
 
 import { addressOf, coordinatesOf, textOf } from './address-draft';
@@ -40,10 +41,15 @@ export function AddressPicker({ hideArea, hideDetail, areaNote, ...props }: Prop
   // Any change of it reloads the map, so its colour does not follow what is typed.
   const marker = shown && { id: 'chosen', lat: shown.lat, lng: shown.lng, color: TOKENS.green };
 
-  function locate() {
-    if (source === 'gps') picker.locate(location);
-    else toast.error(t('Байршил тодорхойгүй'));
-  }
+  const locating = useAction(
+    async () => {
+      const point = await locateDevice();
+      if (!point) throw new Error('Байршил тодорхойгүй');
+      picker.locate(point);
+    },
+    undefined,
+    { hold: true, onError: toast.error },
+  );
 
   return (
     <View style={styles.picker}>
@@ -58,8 +64,8 @@ export function AddressPicker({ hideArea, hideDetail, areaNote, ...props }: Prop
       <SecondaryButton
         size="md"
         leadingIcon={<IconMapPin size={16} />}
-        busy={source === 'pending'}
-        onPress={locate}
+        busy={source === 'pending' || locating.busy}
+        onPress={locating.run}
       >
         {t('Одоогийн байршлыг ашиглах')}
       </SecondaryButton>

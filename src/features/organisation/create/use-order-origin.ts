@@ -7,8 +7,10 @@ import { useGeolocation } from '@/domain/addresses/use-geolocation';
 /** Where the goods are: at the main address, or where the device is. */
 export function useOrderOrigin() {
   const { address, addressId, loaded } = useMyAddress();
-  const device = useGeolocation();
   const [preferDevice, setPreferDevice] = useState(false);
+  // The form can stay open while its user moves on, so each switch to the device asks anew.
+  const [switches, setSwitches] = useState(0);
+  const device = useGeolocation(switches);
   const saved = useMemo(() => pointOf(address), [address]);
   const atAddress = saved !== null && !preferDevice;
 
@@ -22,7 +24,10 @@ export function useOrderOrigin() {
     /** False while the city centre stands in for where the goods are. */
     located: atAddress || device.source === 'gps',
     canSwitch: saved !== null,
-    toggle: () => setPreferDevice(!preferDevice),
+    toggle() {
+      setPreferDevice(!preferDevice);
+      if (!preferDevice) setSwitches(switches + 1);
+    },
   };
 }
 
