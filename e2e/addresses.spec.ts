@@ -188,20 +188,18 @@ test('without the map library the rest of the picker still works', async ({ app 
   await app.sees('Баянзүрх дүүрэг');
 });
 
-test('a map that could not be drawn shows the place that was tapped on it once it can', async ({
+test('the place is marked before its map is drawn, which waits for the connection', async ({
   app,
   backend,
 }) => {
-  const { canvas, markers } = mapOf(app);
+  const { drawn, markers } = mapOf(app);
   app.expectError(/Failed to load resource/);
   const mend = backend.failRequest('/styles/');
   await app.signIn('household', ADDRESSES);
   await app.press('Засах');
-  await canvas.click({ position: { x: 20, y: 20 } });
-  await expect.poll(() => backend.requestsTo('/reverse')).toHaveLength(1);
-  await expect(markers).toHaveCount(0);
-  mend();
   await expect(markers).toHaveCount(1);
+  mend();
+  await drawn();
 });
 
 test('the current position is where the phone is at the press', async ({

@@ -9,11 +9,9 @@ export function mapOf(app: App) {
     .filter({ visible: true })
     .last()
     .contentFrame();
-  const canvas = frame.locator('canvas');
   const drawn = () => expect(frame.locator('#map')).toHaveAttribute('aria-busy', 'false');
 
   return {
-    canvas,
     drawn,
     /** Every marker, in the order given to the map. */
     markers: frame.locator('.marker'),
@@ -22,7 +20,7 @@ export function mapOf(app: App) {
     /** Taps so many pixels from the top left corner. */
     async tap(x: number, y: number) {
       await drawn();
-      await canvas.click({ position: { x, y } });
+      await frame.locator('canvas').click({ position: { x, y } });
     },
   };
 }

@@ -129,11 +129,15 @@ function fitMarkers(map) {
 try {
   const { style, center, zoom, interactive, polyline, markers } = config;
   const map = new maplibregl.Map({ container: 'map', style, center, zoom, interactive });
+  // The map takes taps before its last tile has come. Several markers would move then, to be in view.
+  if (markers.length === 1) drawMarker(map, markers[0]);
   map.on('load', () => {
     try { showOneName(map); } catch {}
     if (polyline && polyline.length >= 2) drawRoute(map, polyline);
-    for (const marker of markers) drawMarker(map, marker);
-    if (markers.length >= 2) fitMarkers(map);
+    if (markers.length >= 2) {
+      for (const marker of markers) drawMarker(map, marker);
+      fitMarkers(map);
+    }
     document.getElementById('map').setAttribute('aria-busy', 'false');
     send({ type: 'ready' });
   });
