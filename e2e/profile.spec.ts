@@ -264,3 +264,17 @@ test('an account deleted in English cannot sign in', async ({ app, backend }) =>
   await app.isAt('/login');
   expect(backend.callsTo('requestEmailOtp')).toEqual([]);
 });
+
+test('a retry of the profile covers no more than its page', async ({ app, backend, page }) => {
+  await app.signIn('household', '/profile');
+  const mend = backend.failRead('users/household');
+  await app.sees('Дахин оролдох');
+  mend();
+  const release = backend.holdRead('users/household');
+  await app.press('Дахин оролдох');
+  await app.doesNotSee('Дахин оролдох');
+  expect(await page.getByTestId('splash').count()).toBe(0);
+
+  release();
+  await app.sees(household.displayName);
+});

@@ -37,7 +37,7 @@ export function RootNavigator() {
   const routerReady = Boolean(useRootNavigationState().key);
   // On Android the segments name a launch link only once the stack has been rendered.
   const stackRendered = useDeferredValue(!identityLoading, false);
-  const awaitingProfile = useProfileWait(profileLoading ? user?.uid : undefined);
+  const awaitingProfile = useProfileWait(user?.uid, profileLoading);
 
   const [section] = segments;
   const account = accountFacts(user && claims, profile);

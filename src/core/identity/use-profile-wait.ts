@@ -2,20 +2,17 @@ import { useEffect, useState } from 'react';
 
 const PROFILE_WAIT_MS = 6000;
 
-/**
- * True while the given account's profile is still worth waiting for. Pass none once it has loaded.
- */
-export function useProfileWait(awaitedUid: string | undefined): boolean {
-  const [givenUpOn, setGivenUpOn] = useState<string>();
+/** True while the first answer about the account's profile is still worth waiting for. */
+export function useProfileWait(uid: string | undefined, loading: boolean): boolean {
+  const [settledFor, setSettledFor] = useState<string>();
+  if (!loading && settledFor !== uid) setSettledFor(uid);
+  const waiting = settledFor !== uid;
 
   useEffect(() => {
-    if (!awaitedUid) return;
-    const timer = setTimeout(() => setGivenUpOn(awaitedUid), PROFILE_WAIT_MS);
-    return () => {
-      clearTimeout(timer);
-      setGivenUpOn(undefined);
-    };
-  }, [awaitedUid]);
+    if (!waiting) return;
+    const timer = setTimeout(setSettledFor, PROFILE_WAIT_MS, uid);
+    return () => clearTimeout(timer);
+  }, [waiting, uid]);
 
-  return awaitedUid !== undefined && awaitedUid !== givenUpOn;
+  return waiting;
 }

@@ -113,7 +113,9 @@ test('keeps the sign-in pages open under an account that has just signed in', ()
 
 test('waits six seconds for a profile, and anew at the next sign-in', () => {
   jest.useFakeTimers();
-  const { result, rerender } = renderHook(useProfileWait, { initialProps: 'u1' });
+  const { result, rerender } = renderHook((uid?: string) => useProfileWait(uid, Boolean(uid)), {
+    initialProps: 'u1',
+  });
 
   act(() => jest.advanceTimersByTime(5999));
   expect(result.current).toBe(true);

@@ -14,8 +14,7 @@ const REFUSED_AFTER_MS = 1500;
 export function PaymentReturnScreen() {
   const { go } = useNav();
   const focused = useIsFocused();
-  const uid = useUid();
-  const awaitingProfile = useProfileWait(useUserProfile().loading ? uid : undefined);
+  const awaitingProfile = useProfileWait(useUid(), useUserProfile().loading);
   const linked = returnTarget(useParam('next'), useParam('status'));
 
   const [target, setTarget] = useState<string>();
