@@ -89,7 +89,9 @@ test.describe('signing up', () => {
     await Promise.all([app.page.waitForEvent('requestfailed'), app.press('Баталгаажуулах')]);
     await expect(app.button('Баталгаажуулах')).toBeEnabled();
     await app.doesNotSee(/Firebase/, 'Бүртгэхэд алдаа гарлаа. Дахин оролдоно уу.');
-    await app.press('Баталгаажуулах');
+    // Also from the form, where another code could not be sent.
+    await app.button('Буцах').last().click();
+    await app.press('Бүртгүүлэх');
 
     await app.isAt('/welcome');
   });

@@ -26,6 +26,7 @@ export function useSignup({
   const emailCode = useEmailCode('signup');
   /** The login of an account that was made here and has yet to be signed in to. */
   const made = useRef('');
+  const account = `${login.email} ${login.password}`;
   const [codeSentTo, setCodeSentTo] = useState<string | null>(null);
 
   // Whoever leaves the page before being admitted is signed out again.
@@ -43,12 +44,10 @@ export function useSignup({
 
   /** A login that is taken opens nothing, though the password may match: a class signs up with one. */
   async function createAccount() {
-    const { email, password } = login;
-    const account = `${email} ${password}`;
     try {
       if (made.current !== account) await create({ otpId: emailCode.otpId, code: emailCode.code });
       made.current = account;
-      const user = await signIn(email, password);
+      const user = await signIn(login.email, login.password);
       await syncAuthCookie(user);
       toast.success(t('Бүртгэл амжилттай үүслээ'));
       await admit(user, next);
@@ -61,6 +60,8 @@ export function useSignup({
   }
 
   async function submit() {
+    // Also after going back to the form: its address is taken by now, and gets no other code.
+    if (made.current === account) return createAccount();
     if (problem) throw new Error(problem);
     if (codeSentTo) requireFullCode(emailCode.code, '6 оронтой код оруулна уу.');
     else if (codeAddress) return sendCode(codeAddress);
