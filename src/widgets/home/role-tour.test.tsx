@@ -1,6 +1,7 @@
 import '@/testing/fake-live';
 
 import { act, render } from '@testing-library/react-native';
+import { NavigationContext } from 'expo-router/react-navigation';
 
 import { storage } from '@/core/device/storage';
 import type { TourControls } from '@/widgets/tour/create-tour';
@@ -8,13 +9,19 @@ import { TourContext } from '@/widgets/tour/use-tour';
 
 import { RoleTour } from './role-tour';
 
-/** Shows a home for a while; a tour that starts is ended at once with this state of its tick box. */
-async function visit(role: 'user' | 'org' | 'ctr', ms: number, neverAgain = true) {
+/**
+ * Shows a home for a while; a tour that starts is ended at once with this state of its tick box. Each
+ * role is offered one in a run, so there are more of them here.
+ */
+async function visit(role: string, ms: number, neverAgain = true, inFront = true) {
+  const page = { isFocused: () => inFront, addListener: () => () => {} };
   const start = jest.fn<void, Parameters<TourControls['start']>>((onDone) => onDone(neverAgain));
   const home = render(
-    <TourContext value={{ start, stop: jest.fn(), register: jest.fn() }}>
-      <RoleTour role={role} />
-    </TourContext>,
+    <NavigationContext value={page as never}>
+      <TourContext value={{ start, stop: jest.fn(), register: jest.fn() }}>
+        <RoleTour role={role as 'user'} />
+      </TourContext>
+    </NavigationContext>,
   );
   await act(() => jest.advanceTimersByTimeAsync(ms));
   home.unmount();
@@ -23,6 +30,10 @@ async function visit(role: 'user' | 'org' | 'ctr', ms: number, neverAgain = true
 }
 
 beforeEach(() => jest.useFakeTimers());
+
+test('a tour does not start over a page that covers its home', async () => {
+  expect(await visit('covered', 900, true, false)).toEqual({ started: 0, stored: null });
+});
 
 test('any stored value counts as seen, and a tour ended with the box ticked stores one', async () => {
   await storage.set('velm:tour:user:v1', '0');

@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 
 import { storage } from '@/core/device/storage';
 import { useUserProfile } from '@/core/identity/use-auth';
+import { useNav } from '@/core/navigation/use-nav';
 import { useTour } from '@/widgets/tour/use-tour';
 
 /** Lets the home finish laying itself out before its parts are measured. */
@@ -13,6 +14,7 @@ const offered = new Set<string>();
 /** Starts a home's guided tour until the user has asked, on this device, not to see it again. */
 export function RoleTour({ role }: { role: 'user' | 'org' | 'ctr' }) {
   const { start, stop } = useTour();
+  const { inFront } = useNav();
   // Until then, the home may still lie under the splash.
   const profileLoading = useUserProfile().loading;
 
@@ -28,7 +30,7 @@ export function RoleTour({ role }: { role: 'user' | 'org' | 'ctr' }) {
     function offer(seen: string | null) {
       if (!mounted || seen !== null) return;
       offered.add(role);
-      timer = setTimeout(() => start(remember), START_DELAY_MS);
+      timer = setTimeout(() => inFront() && start(remember), START_DELAY_MS);
     }
 
     if (!profileLoading && !offered.has(role)) storage.get(key).then(offer, () => {});
@@ -38,7 +40,7 @@ export function RoleTour({ role }: { role: 'user' | 'org' | 'ctr' }) {
       clearTimeout(timer);
       stop();
     };
-  }, [role, profileLoading, start, stop]);
+  }, [role, profileLoading, start, stop, inFront]);
 
   return null;
 }
