@@ -194,6 +194,8 @@ export const ADMIN_OPERATIONS = {
   'Энэ удаа шилжүүлэх төлбөр алга байна.': 'No payouts to transfer this round.',
   'Шилжүүлсэн төлбөр одоогоор алга.': 'No transferred payouts yet.',
   'Амжилтгүй болсон төлбөр алга.': 'No failed payouts.',
+  'Энэ бол үйлдвэрлэгчид (байгууллага + хувь хүн) рүү гар аргаар банкаар мөнгө шилжүүлж бүртгэх цорын ганц газар. Тайлан сар бүрийн Даваа гарагт автоматаар үүсэх ба зөвхөн банкны данс бүртгүүлсэн, төлбөрийн босго хангасан хэрэглэгчид орно. (Тооцоо нийлүүлэх, баталгаажуулах ажил /admin/settlements дээр хийгдэнэ.)':
+    'This is the only place to record manual bank transfers to producers (organizations and individuals). Reports are generated automatically every Monday and only include users who have registered a bank account and met the payout threshold. (Settlement and reconciliation are done at /admin/settlements.)',
   'Төлбөр сар бүрийн Даваа гарагт автоматаар үүсдэг ба зөвхөн банкны данс бүртгүүлсэн, төлбөрийн босго хангасан хэрэглэгчид тайланд орно.':
     'Payouts are generated automatically every Monday and only users who have registered a bank account and met the payout threshold are included in the report.',
   'Босго хангасан хэрэглэгчид одоогоор банкны данс дутуу байгаа тул (дээрх анхааруулга) тайлан хоосон байна — энэ нь алдаа биш.':
