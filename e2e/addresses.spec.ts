@@ -202,6 +202,19 @@ test('the place is marked before its map is drawn, which waits for the connectio
   await drawn();
 });
 
+test('a marker on a map that is not drawn yet does not take the name of another address', async ({
+  app,
+  backend,
+}) => {
+  app.expectError(/Failed to load resource/);
+  backend.failRequest('/styles/');
+  await app.signIn('household', ADDRESSES);
+  await app.press('Засах');
+  await searchBox(app).fill('Яармаг, 14-р байр');
+  await mapOf(app).markers.click({ force: true });
+  await expect(searchBox(app)).toHaveValue(/^Сансар/);
+});
+
 test('the current position is where the phone is at the press', async ({
   app,
   backend,

@@ -53,12 +53,16 @@ export function readMapMessage(text: string): WebMapMessage | null {
 
 // Markers are page elements, so their labels do not avoid each other. Each label is placed on its
 // own, beneath every dot, which keeps the dots of close points visible and tappable.
+//
+// Until the map has loaded, a tap on a marker goes to the map beneath it: on a blank map nobody can
+// tell which place the marker confirms.
 const PAGE_STYLES = `
 html, body, #map { width: 100%; height: 100%; margin: 0; background: ${TOKENS.greenSoft}; }
 .marker {
   z-index: 1; box-sizing: border-box; width: 18px; height: 18px;
   border: 2px solid #fff; border-radius: 50%; box-shadow: 0 1px 4px rgba(0, 0, 0, 0.4);
 }
+[aria-busy='true'] .marker { pointer-events: none; }
 .label {
   box-sizing: border-box; max-width: 132px; padding: 1px 5px; border-radius: 6px;
   overflow: hidden; text-overflow: ellipsis; white-space: nowrap; pointer-events: none !important;
@@ -129,7 +133,8 @@ function fitMarkers(map) {
 try {
   const { style, center, zoom, interactive, polyline, markers } = config;
   const map = new maplibregl.Map({ container: 'map', style, center, zoom, interactive });
-  // The map takes taps before its last tile has come. Several markers would move then, to be in view.
+  // A single marker is there at once, however slow the tiles are. Several wait until the map has
+  // loaded, since fitting them into view would move them.
   if (markers.length === 1) drawMarker(map, markers[0]);
   map.on('load', () => {
     try { showOneName(map); } catch {}
