@@ -178,6 +178,7 @@ test('warnings explain an empty round, and are not counted as none when unreadab
   backend.clear('payoutReports', { status: 'pending' });
   await openConsole(app, PAYOUTS);
   await app.sees(
+    /^This is the only place to record manual bank transfers/,
     /^The following 1 user.*: Доржийн Тэмүүлэн \(₮ [\d,]+\)$/,
     /this is not an error\.$/,
   );
