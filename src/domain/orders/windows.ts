@@ -67,8 +67,8 @@ export function formatWindowDate(text: string, now: Moment = Date.now()): string
 }
 
 /** "Маргааш · Өглөө", untranslated. */
-export function formatWindow({ date, timeOfDay }: PickupWindow): string {
-  return `${formatWindowDate(date)} · ${lookup(TIME_OF_DAY_LABEL, timeOfDay) ?? timeOfDay}`;
+export function formatWindow({ date, timeOfDay }: PickupWindow, now?: Moment): string {
+  return `${formatWindowDate(date, now)} · ${lookup(TIME_OF_DAY_LABEL, timeOfDay) ?? timeOfDay}`;
 }
 
 /** Hours to the order's deadline, negative once it has passed; null without one. */

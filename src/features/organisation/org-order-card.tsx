@@ -5,6 +5,7 @@ import { fmtMntTight } from '@/core/format/numbers';
 import { shortId } from '@/core/format/short-id';
 import { useT } from '@/core/language/use-t';
 import { useNav } from '@/core/navigation/use-nav';
+import { useNow } from '@/core/use-now';
 import {
   Avatar,
   Card,
@@ -59,13 +60,14 @@ export const OrgOrderCard = memo(function OrgOrderCard({
 
 function MetaLine({ order, estMnt }: { order: PickupOrder; estMnt: number }) {
   const t = useT();
+  const now = useNow();
   const [first] = order.preferredWindows;
   const dot = <Dot size={3} color={TOKENS.inkSubtle} />;
 
   return (
     <HStack wrap gap={6}>
       <IconCalendar size={13} color={TOKENS.inkMuted} />
-      <Text style={TYPE.caption}>{first ? formatWindow(first) : t('Цаг тохироогүй')}</Text>
+      <Text style={TYPE.caption}>{first ? formatWindow(first, now) : t('Цаг тохироогүй')}</Text>
       {dot}
       <IconPackage size={13} color={TOKENS.inkMuted} />
       <Text style={TYPE.caption}>{`${order.materials.length} ${t('төрөл')}`}</Text>

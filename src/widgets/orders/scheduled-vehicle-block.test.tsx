@@ -6,7 +6,10 @@ import { pickupOrderRecord } from '@/domain/orders/records';
 
 import { ScheduledVehicleBlock } from './scheduled-vehicle-block';
 
+jest.mock('expo-router', () => ({ useIsFocused: () => true }));
+
 test("without a driver it calls the buying point, dialling only the number's digits", () => {
+  jest.useFakeTimers();
   const openURL = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
   const order = pickupOrderRecord.read('id', {
     assignedVehiclePlate: '4821 УБА',

@@ -3,6 +3,7 @@ import { StyleSheet, Text, View, type StyleProp, type ViewStyle } from 'react-na
 import { dial } from '@/core/device/open-url';
 import { dotted } from '@/core/format/join';
 import { useT } from '@/core/language/use-t';
+import { useNow } from '@/core/use-now';
 import { HStack, IconPhone, IconTruck, Tap } from '@/design-system';
 import { RADIUS, SP, TOKENS, TYPE, type Accent } from '@/design-system/theme';
 import type { PickupOrder } from '@/domain/orders/records';
@@ -25,9 +26,10 @@ export function ScheduledVehicleBlock({
   style,
 }: ScheduledVehicleBlockProps) {
   const t = useT();
+  const now = useNow();
   // The verb translates to an empty string, so the English text is only the day.
   const headline = order.plannedRouteDate
-    ? `${formatWindowDate(order.plannedRouteDate)} ${t('ачина')}`.trim()
+    ? `${formatWindowDate(order.plannedRouteDate, now)} ${t('ачина')}`.trim()
     : t('Машин товлогдлоо');
   const crew = dotted(order.assignedVehiclePlate, order.assignedDriverName);
   const phone = order.assignedDriverPhone || order.claimedByCenterPhone;

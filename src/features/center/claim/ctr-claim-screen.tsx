@@ -3,6 +3,7 @@ import { StyleSheet, Text } from 'react-native';
 import { unlessDenied } from '@/core/backend/live';
 import { useUid } from '@/core/identity/use-auth';
 import { useT } from '@/core/language/use-t';
+import { useNow } from '@/core/use-now';
 import { ErrorNote, ErrorState, HStack, IconClock, PrimaryButton } from '@/design-system';
 import { CTR_ACCENT, RADIUS, SP, TOKENS, TYPE } from '@/design-system/theme';
 import { isHaul } from '@/domain/orders/haul';
@@ -84,10 +85,12 @@ export function CtrClaimScreen({ orderId }: { orderId: string | undefined }) {
 }
 
 function WindowRow({ slot }: { slot: PickupWindow }) {
+  const now = useNow();
+
   return (
     <HStack gap={SP.sm}>
       <IconClock size={16} color={TOKENS.inkMuted} />
-      <Text style={styles.window}>{formatWindow(slot)}</Text>
+      <Text style={styles.window}>{formatWindow(slot, now)}</Text>
       <Text style={TYPE.caption}>{TIME_OF_DAY.find(({ id }) => id === slot.timeOfDay)?.range}</Text>
     </HStack>
   );

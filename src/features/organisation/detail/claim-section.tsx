@@ -1,6 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 
 import { useT } from '@/core/language/use-t';
+import { useNow } from '@/core/use-now';
 import { Card, Divider, HStack, IconClock, IconTruck } from '@/design-system';
 import { ORG_ACCENT, SP, TOKENS, TYPE } from '@/design-system/theme';
 import type { PickupOrder } from '@/domain/orders/records';
@@ -9,11 +10,12 @@ import { ClaimingCenter } from '@/widgets/orders/claiming-center';
 import { ScheduledVehicleBlock } from '@/widgets/orders/scheduled-vehicle-block';
 import { FormLabel } from '@/widgets/pickers/form-label';
 
-import { pickupTimes } from './pickup-times';
+import { useWindowsText } from './use-windows-text';
 
 /** Who has taken the order, and when they come for it. */
 export function ClaimSection({ order }: { order: PickupOrder }) {
   const t = useT();
+  const times = useWindowsText(order);
 
   return (
     <View>
@@ -23,7 +25,7 @@ export function ClaimSection({ order }: { order: PickupOrder }) {
         <Divider />
         <HStack gap={SP.sm}>
           <IconClock size={15} color={TOKENS.inkMuted} />
-          <Text style={styles.times}>{pickupTimes(order)}</Text>
+          <Text style={styles.times}>{times}</Text>
         </HStack>
         <Dispatch order={order} />
       </Card>
@@ -33,10 +35,11 @@ export function ClaimSection({ order }: { order: PickupOrder }) {
 
 function Dispatch({ order }: { order: PickupOrder }) {
   const t = useT();
+  const now = useNow();
   if (order.assignedVehicleId) return <ScheduledVehicleBlock order={order} accent={ORG_ACCENT} />;
   if (!order.plannedRouteDate) return null;
 
-  const day = formatWindowDate(order.plannedRouteDate);
+  const day = formatWindowDate(order.plannedRouteDate, now);
 
   return (
     <HStack gap={SP.sm}>

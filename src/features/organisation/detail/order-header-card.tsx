@@ -18,13 +18,14 @@ import { orderNumber } from '@/features/organisation/order-number';
 import { OrderStatusPill } from '@/widgets/orders/order-status-pill';
 
 import { isFinished } from './order-stage';
-import { pickupTimes } from './pickup-times';
+import { useWindowsText } from './use-windows-text';
 
 const fmtTs = (moment: Date) => `${dayKey(moment)} ${clockTime(moment)}`;
 
 /** The order's number, its status and its dates. */
 export function OrderHeaderCard({ order }: { order: PickupOrder }) {
   const t = useT();
+  const times = useWindowsText(order);
   const { createdAt, completedAt, cancelledAt, cancelReason } = order;
   const cancelled = hasOrderStatus(order, 'cancelled');
 
@@ -34,7 +35,7 @@ export function OrderHeaderCard({ order }: { order: PickupOrder }) {
         <Text style={styles.number}>{`${t('Захиалга')} ${orderNumber(order.orderId)}`}</Text>
         <OrderStatusPill status={order.status} showUnknown />
       </HStack>
-      <Fact icon={IconCalendar} label={t('Авах цаг')} value={pickupTimes(order)} />
+      <Fact icon={IconCalendar} label={t('Авах цаг')} value={times} />
       {createdAt ? <Fact icon={IconClock} label={t('Үүсгэсэн')} value={fmtTs(createdAt)} /> : null}
       {isFinished(order) && completedAt ? (
         <Fact

@@ -3,6 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { fmtMnt } from '@/core/format/numbers';
 import { useT } from '@/core/language/use-t';
+import { useNow } from '@/core/use-now';
 import { Card, HStack, InfoRow, Tap } from '@/design-system';
 import { RADIUS, SP, TOKENS, TYPE, type Accent } from '@/design-system/theme';
 import type { PickupOrder } from '@/domain/orders/records';
@@ -18,6 +19,7 @@ interface RequestCardProps {
 
 /** The card of a request, headed by what was asked for, for when, and its status. */
 export function RequestCard({ order, title, children }: RequestCardProps) {
+  const now = useNow();
   const [firstWindow] = order.preferredWindows;
 
   return (
@@ -26,7 +28,9 @@ export function RequestCard({ order, title, children }: RequestCardProps) {
         <HStack gap={10} align="flex-start">
           <View style={styles.heading}>
             <Text style={styles.title}>{title}</Text>
-            {firstWindow ? <Text style={TYPE.caption}>{formatWindow(firstWindow)}</Text> : null}
+            {firstWindow ? (
+              <Text style={TYPE.caption}>{formatWindow(firstWindow, now)}</Text>
+            ) : null}
           </View>
           <OrderStatusPill status={order.status} />
         </HStack>
