@@ -157,6 +157,20 @@ test.describe('without a saved address', () => {
     expect(backend.callsTo('acceptTermsOfService')).toHaveLength(1);
   });
 
+  test('the form starts at the device also in a browser that has yet to be allowed', async ({
+    app,
+    backend,
+  }) => {
+    await app.page.addInitScript(() => {
+      const states: PermissionState[] = ['prompt'];
+      navigator.permissions.query = async () =>
+        ({ state: states.pop() ?? 'granted' }) as PermissionStatus;
+    });
+    backend.patch(HOUSEHOLD, { profile: {} });
+    await app.signIn('household', '/user/sell');
+    await app.sees('Миний байршил');
+  });
+
   /** Keeps the device from answering until the returned function is called. */
   async function holdPosition({ page }: App) {
     await page.addInitScript(() => {

@@ -10,7 +10,10 @@ let question: ReturnType<typeof Location.requestForegroundPermissionsAsync> | un
  */
 export async function requestLocationAccess(): Promise<boolean> {
   question ??= Location.requestForegroundPermissionsAsync().finally(() => (question = undefined));
-  return (await question).granted;
+  const { granted } = await question;
+  // A browser asks by reading the position, and never answers another reading that begins within it.
+  await new Promise((resolve) => setTimeout(resolve));
+  return granted;
 }
 
 /** A browser would repeat its first position for ever. */

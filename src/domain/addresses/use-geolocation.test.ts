@@ -17,7 +17,7 @@ test('an allowed device is given up after 15 seconds, but its position is taken 
   const { result } = renderHook(() => useGeolocation());
   await act(() => jest.advanceTimersByTimeAsync(34_000));
   expect(result.current.source).toBe('pending');
-  await act(() => jest.advanceTimersByTimeAsync(1000));
+  await act(() => jest.advanceTimersByTimeAsync(1001));
   expect(result.current.source).toBe('default');
   await act(() => jest.advanceTimersByTimeAsync(25_000));
   expect(result.current).toMatchObject({ source: 'gps', location: { lat: 47.7 } });
@@ -27,7 +27,7 @@ test('a form that needs the position twice asks for permission once', async () =
   jest.useFakeTimers();
   const ask = jest.mocked(requestForegroundPermissionsAsync).mockClear();
   const { result } = renderHook(() => [useGeolocation(), useGeolocation()]);
-  await act(() => jest.advanceTimersByTimeAsync(60_000));
+  await act(() => jest.advanceTimersByTimeAsync(60_001));
   expect(result.current).toMatchObject([{ source: 'gps' }, { source: 'gps' }]);
   expect(ask).toHaveBeenCalledTimes(1);
 });
