@@ -68,6 +68,21 @@ test('a failed read stays failed until it is retried', () => {
   expect(result.current).toMatchObject({ value: 'back', loading: false });
 });
 
+test('a retry goes on with the download of the read that it replaces', () => {
+  const steps: string[] = [];
+  const source = {
+    key: 'a',
+    open() {
+      steps.push('open');
+      return () => steps.push('close');
+    },
+  };
+  const { result } = renderHook(() => useStream(new StreamPool<string>(), source));
+  steps.length = 0;
+  act(() => result.current.retry());
+  expect(steps).toEqual(['open', 'close']);
+});
+
 test('the late word of a read that was retried is not heard', () => {
   const { open, follow } = setUp();
   const { result } = follow('a');

@@ -13,8 +13,10 @@ class Stream<T> {
   constructor(private readonly source: Source<T>) {}
 
   open() {
-    this.close();
+    const closeEarlier = this.close;
     this.close = runSource(this.source, (change) => this.publish(change));
+    // Last, so that a slow download goes on when it is retried, and does not start again.
+    closeEarlier();
   }
 
   publish(change: Partial<SourceState<T>>) {
