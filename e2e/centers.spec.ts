@@ -158,6 +158,27 @@ test('offline, it paints the rows of the last visit', async ({ app, backend }) =
   await expect(app.text('Шинэ нэр')).toBeVisible({ timeout: 30_000 });
 });
 
+test('the places of earlier visits are kept while offline, but do not fill the storage', async ({
+  app,
+  backend,
+}) => {
+  const visits = Array.from(
+    { length: 20 },
+    (_, index) => `offline.v1.centers.48.${index + 10}|106.92|15`,
+  );
+  const reconnect = backend.cutConnection();
+  await app.signIn('pupil', '/child/centers', {
+    storage: Object.fromEntries(visits.map((key) => [key, '[]'])),
+  });
+  await app.sees('Алдаа гарлаа');
+  for (const key of visits) expect(await app.stored(key)).toBe('[]');
+
+  await app.retryAfter(reconnect);
+  const current = () => app.stored('offline.v1.centers.47.92|106.92|15');
+  await expect.poll(current, { timeout: 30_000 }).toBeTruthy();
+  for (const key of visits) await expect.poll(() => app.stored(key)).toBeNull();
+});
+
 test('a failed search is told apart from an empty one', async ({ app, backend }) => {
   backend.clear('centers');
   const mend = backend.failRead('centers');

@@ -16,3 +16,17 @@ export async function readCache(name: string): Promise<unknown> {
 export function writeCache(name: string, value: unknown): void {
   storage.set(PREFIX + name, JSON.stringify(value)).catch(() => {});
 }
+
+/**
+ * Forgets the other values of the same kind ("centers.…") once there are `most` of them. Android's
+ * storage is small, and when it is full, nobody can sign in.
+ */
+export async function pruneCache(name: string, most: number): Promise<void> {
+  const kind = PREFIX + name.slice(0, name.indexOf('.') + 1);
+  const isOther = (key: string) => key.startsWith(kind) && key !== PREFIX + name;
+  try {
+    if ((await storage.keys()).filter(isOther).length >= most) await storage.removeWhere(isOther);
+  } catch {
+    // The next call tries again.
+  }
+}

@@ -5,6 +5,7 @@ export const storage = {
   get: (key: string) => AsyncStorage.getItem(key),
   set: (key: string, value: string) => AsyncStorage.setItem(key, value),
   remove: (key: string) => AsyncStorage.removeItem(key),
+  keys: () => AsyncStorage.getAllKeys(),
 
   /** Removes, in one step, every item whose key matches, and returns whether there was any. */
   async removeWhere(matches: (key: string) => boolean) {

@@ -4,7 +4,7 @@ import { readStoredRows } from '@/core/backend/fields';
 import { UnreachableError, type Source } from '@/core/backend/run-source';
 import { querySource } from '@/core/backend/sources';
 import type { LatLng } from '@/core/geo';
-import { readCache, writeCache } from '@/core/offline-cache';
+import { readCache, pruneCache, writeCache } from '@/core/offline-cache';
 
 import { nearbyCacheName, nearestCenters } from './nearby';
 import {
@@ -14,6 +14,9 @@ import {
   type Center,
   type NearbyCenter,
 } from './records';
+
+/** Once this many other places are stored, a new one takes the place of them all. */
+const MOST_OTHER_PLACES = 20;
 
 /** How far one nearby search has come. */
 export interface NearbySearch {
@@ -54,7 +57,10 @@ export function nearbySource(origin: LatLng, radiusKm: number): Source<NearbySea
         else confirmed.delete(range);
         answers.set(range, centers);
         live = nearestCenters([...answers.values()].flat(), origin, radiusKm);
-        if (answers.size === ranges.length && live.length > 0) writeCache(cacheName, live);
+        if (answers.size === ranges.length && live.length > 0) {
+          writeCache(cacheName, live);
+          void pruneCache(cacheName, MOST_OTHER_PLACES);
+        }
         publish();
       }
 
