@@ -1,6 +1,7 @@
 /**
- * For every path that it opens, the router sorts all routes anew and builds their patterns. They never
- * change, so those of the first look-up serve for all.
+ * For every path that it opens, the router sorts all routes anew and builds their patterns, so that one
+ * that several groups share opens in the current group. Here each path has one route, and the first
+ * result serves for all.
  */
 const keepRoutePatterns = ({ template }) => ({
   visitor: {

@@ -52,6 +52,10 @@ afterEach(async () => {
   expect(errors).not.toHaveBeenCalled();
 });
 
+test('each path has one route, on which babel.config.js relies', () => {
+  expect(PATHS).toEqual([...new Set(PATHS)]);
+});
+
 test.each([
   ['regular', '/user'],
   ['org', '/org'],
