@@ -8,6 +8,8 @@ jest.mock(
 );
 // By itself it prints that Expo Go, for which unit tests pass, has no push messages.
 jest.mock('expo-notifications', () => ({}));
+// React Native's own asks Jest for the time, which fails in a frame that comes after the last test.
+globalThis.requestAnimationFrame = (callback) => setTimeout(callback, 16, 0);
 
 // Frees the earlier test files' modules. Left to itself, V8 lets each worker grow to a gigabyte.
 require('node:v8').setFlagsFromString('--expose-gc');

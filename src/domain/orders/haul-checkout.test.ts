@@ -37,6 +37,8 @@ function testModeServer(publicUrlOf: (ext: string) => string) {
   }).calls;
 }
 
+beforeEach(() => jest.useFakeTimers());
+
 test('photos go up in order, and test mode pays without a page', async () => {
   const calls = testModeServer((ext) => `https://files.test/${ext}`);
   const checkout = await placeHaulOrder(REQUEST, PHOTOS, inFront);
