@@ -19,7 +19,7 @@ import type { Order, StoredOrder } from './store';
 /** A point this close to a saved or known address is taken to be that address. */
 const SAME_PLACE_KM = 0.15;
 
-export const NO_ROUTE: RouteAssignment = {
+export const NO_ROUTE: Record<keyof RouteAssignment, undefined> = {
   assignedVehicleId: undefined,
   assignedVehicleName: undefined,
   assignedVehiclePlate: undefined,
