@@ -15,7 +15,7 @@ class Stream<T> {
   open() {
     const closeEarlier = this.close;
     this.close = runSource(this.source, (change) => this.publish(change));
-    // Last, so that a slow download goes on when it is retried, and does not start again.
+    // Last, because the database drops an unfinished download with its only listener.
     closeEarlier();
   }
 
