@@ -22,8 +22,8 @@ export function writeCache(name: string, value: unknown): void {
  * storage is small, and when it is full, nobody can sign in.
  */
 export async function pruneCache(name: string, most: number): Promise<void> {
-  const kind = PREFIX + name.slice(0, name.indexOf('.') + 1);
-  const isOther = (key: string) => key.startsWith(kind) && key !== PREFIX + name;
+  const [kind] = name.split('.');
+  const isOther = (key: string) => key.startsWith(`${PREFIX}${kind}.`) && key !== PREFIX + name;
   try {
     if ((await storage.keys()).filter(isOther).length >= most) await storage.removeWhere(isOther);
   } catch {
