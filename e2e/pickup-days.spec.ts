@@ -1,5 +1,6 @@
 import { dayFromToday } from '../dev-backend/engine/clock';
 import { seededOrderId } from '../dev-backend/seed/orders/ids';
+import type { App } from './support/app';
 import { test } from './support/test';
 
 const DAY_MS = 86_400_000;
@@ -25,3 +26,16 @@ for (const [who, story, page, window] of [
     await app.doesNotSee(window);
   });
 }
+
+/** Takes up the phone a day later, with the app still open. */
+async function comeBackNextDay({ page }: App) {
+  await page.clock.setFixedTime(Date.now() + DAY_MS);
+  await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
+}
+
+test('the notification of a pickup says in the morning that it is today', async ({ app }) => {
+  await app.signIn('org', '/profile/notifications');
+  await app.sees('Маргааш-нд ачина · Портер');
+  await comeBackNextDay(app);
+  await app.sees('Өнөөдөр-нд ачина · Портер');
+});

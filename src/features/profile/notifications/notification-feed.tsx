@@ -2,6 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { useT } from '@/core/language/use-t';
 import type { RoleGroup } from '@/core/navigation/role-groups';
+import { useNow } from '@/core/use-now';
 import {
   Card,
   DividedCard,
@@ -24,6 +25,8 @@ import { NotifRow } from './notif-row';
 export function NotificationFeed({ group }: { group: RoleGroup }) {
   const t = useT();
   const { notifications, unreadCount, loading, error, markRead, markAllRead } = useNotifications();
+  // Draws the rows anew as well, so that a pickup's "tomorrow" becomes "today" in time.
+  const now = useNow();
   const accent = roleAccent(group);
   const isEmpty = notifications.length === 0;
   const noneUnread = loading ? '…' : t('Бүх мэдэгдэл уншсан');
@@ -51,7 +54,7 @@ export function NotificationFeed({ group }: { group: RoleGroup }) {
         <Card>{loading ? <Loader color={accent.fg} style={styles.loader} /> : <NoneYet />}</Card>
       ) : null}
 
-      {groupByBucket(notifications).map(({ label, rows }) => (
+      {groupByBucket(notifications, now).map(({ label, rows }) => (
         <View key={rows[0]?.notifId} style={styles.group}>
           <Text accessibilityRole="header" style={styles.day}>
             {t(label)}
