@@ -39,3 +39,14 @@ test('the notification of a pickup says in the morning that it is today', async 
   await comeBackNextDay(app);
   await app.sees('Өнөөдөр-нд ачина · Портер');
 });
+
+test('the ticket of a new order says in the morning that the pickup is today', async ({ app }) => {
+  await app.signIn('org', '/org/create');
+  const paper = app.role('group', 'Цаас');
+  await paper.getByRole('checkbox').click();
+  await paper.getByRole('textbox').fill('20');
+  await app.press('Захиалга үүсгэх');
+  await app.sees('Захиалга үүслээ', 'Маргааш');
+  await comeBackNextDay(app);
+  await app.sees('Өнөөдөр');
+});

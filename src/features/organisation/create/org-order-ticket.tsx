@@ -3,10 +3,11 @@ import Svg, { Line } from 'react-native-svg';
 
 import { useT } from '@/core/language/use-t';
 import { useNav } from '@/core/navigation/use-nav';
+import { useNow } from '@/core/use-now';
 import { Dot, HStack, IconBadge, IconCheck, PrimaryButton, SecondaryButton } from '@/design-system';
 import { font, ORG_ACCENT, RADIUS, SP, TOKENS, TONES, TYPE } from '@/design-system/theme';
 import { orgOrderHref } from '@/domain/orders/links';
-import { TIME_OF_DAY_LABEL } from '@/domain/orders/windows';
+import { formatWindowDate, TIME_OF_DAY_LABEL } from '@/domain/orders/windows';
 import { orderNumber } from '@/features/organisation/order-number';
 import { Shell } from '@/widgets/frames/shell';
 
@@ -15,14 +16,9 @@ import type { PlacedOrder } from './use-order-form';
 const NOTCH = 20;
 
 /** Confirms a new order. Every way out replaces it, so that going back never finds the form. */
-export function OrgOrderTicket({
-  orderId,
-  materialCount,
-  dateLabel,
-  slots,
-  centerName,
-}: PlacedOrder) {
+export function OrgOrderTicket({ orderId, materialCount, date, slots, centerName }: PlacedOrder) {
   const t = useT();
+  const now = useNow();
   const { go } = useNav();
   const toList = () => go('/org/orders', { replace: true });
 
@@ -49,7 +45,7 @@ export function OrgOrderTicket({
         </View>
         <Perforation />
         <TicketRow k={t('Материал')} v={`${materialCount} ${t('төрөл', materialCount)}`} />
-        <TicketRow k={t('Авах өдөр')} v={dateLabel} />
+        <TicketRow k={t('Авах өдөр')} v={formatWindowDate(date, now)} />
         <TicketRow
           k={t('Цагийн бүс')}
           v={slots.map((id) => t(TIME_OF_DAY_LABEL[id] ?? id)).join(', ')}

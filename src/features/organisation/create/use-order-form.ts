@@ -21,7 +21,8 @@ const DAYS_OFFERED = 7;
 export interface PlacedOrder {
   orderId: string;
   materialCount: number;
-  dateLabel: string;
+  /** "YYYY-MM-DD" */
+  date: string;
   slots: readonly TimeOfDay[];
   centerName: string | undefined;
 }
@@ -49,7 +50,7 @@ export function useOrderForm(onPlaced: (order: PlacedOrder) => void) {
     onPlaced({
       orderId,
       materialCount: materials.lines.length,
-      dateLabel: time.dateOptions.find(({ value }) => value === time.date)?.label ?? time.date,
+      date: time.date,
       slots: [...time.tods],
       centerName: center.chosen?.centerName,
     });
