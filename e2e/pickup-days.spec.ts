@@ -50,3 +50,11 @@ test('the ticket of a new order says in the morning that the pickup is today', a
   await comeBackNextDay(app);
   await app.sees('Өнөөдөр');
 });
+
+test('an order list left open overnight finds the orders of the new day', async ({ app }) => {
+  await app.signIn('org', '/org/orders');
+  await app.sees('Маргааш · Өглөө');
+  await comeBackNextDay(app);
+  await app.press('Өнөөдөр');
+  await app.sees('Өнөөдөр · Өглөө');
+});

@@ -1,30 +1,34 @@
 import { useMemo, useState } from 'react';
 
+import { startOfDay } from '@/core/format/calendar';
+import { useNow } from '@/core/use-now';
 import type { PickupOrder } from '@/domain/orders/records';
 
 import { orderFilters, splitOrders, type OrderChip, type OrderSegment } from './order-filters';
 
 /** Which of the orders the list shows. Each segment remembers its own chip. */
 export function useOrderList(orders: readonly PickupOrder[]) {
-  const [filters] = useState(orderFilters);
+  const today = startOfDay(useNow()).getTime();
+  const filters = useMemo(() => orderFilters(today), [today]);
   const [segment, setSegment] = useState<OrderSegment>('active');
-  const [chosen, setChosen] = useState({ active: filters.active[0], past: filters.past[0] });
+  const [chosen, setChosen] = useState<Partial<Record<OrderSegment, string>>>({});
 
-  const filter = chosen[segment];
+  const chips = filters[segment];
+  const filter = chips.find(({ label }) => label === chosen[segment]) ?? chips[0];
   const split = useMemo(() => splitOrders(orders), [orders]);
   const shown = useMemo(() => split[segment].filter(filter.keeps), [split, segment, filter]);
-  const choose = (next: OrderChip) => setChosen({ ...chosen, [segment]: next });
+  const choose = ({ label }: OrderChip) => setChosen({ ...chosen, [segment]: label });
 
   return {
     segment,
     setSegment,
     counts: { active: split.active.length, past: split.past.length },
-    filters: filters[segment],
+    filters: chips,
     filter,
     choose,
     shown,
     hiddenCount: split[segment].length - shown.length,
-    showAll: () => choose(filters[segment][0]),
+    showAll: () => choose(chips[0]),
   };
 }
 
