@@ -11,7 +11,7 @@ let question: ReturnType<typeof Location.requestForegroundPermissionsAsync> | un
 export async function requestLocationAccess(): Promise<boolean> {
   question ??= Location.requestForegroundPermissionsAsync().finally(() => (question = undefined));
   const { granted } = await question;
-  // A browser asks by reading the position. Chromium never answers a reading begun in its callback.
+  // A browser asks by reading the position. In the callback of that, Chromium answers no new reading.
   await new Promise((resolve) => setTimeout(resolve));
   return granted;
 }
