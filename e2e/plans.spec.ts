@@ -257,6 +257,20 @@ test.describe('the join flow', () => {
     await app.sees('12 сар багц идэвхжлээ.');
   });
 
+  test('pays the price that is shown, not that of an abandoned checkout', async ({
+    app,
+    backend,
+  }) => {
+    await app.signIn('org', '/join/org-plan');
+    for (const price of [90_000, 80_000]) {
+      backend.publish({ planPrices: { '3m': price } });
+      await app.checkout(app.button(`byl-ээр төлөх · ₮ ${price / 1000},000`), 'close');
+      await app.isAt('/join/org-payment');
+      await app.press('Буцах');
+    }
+    expect(checkouts.all().at(-1)?.amountMnt).toBe(80_000);
+  });
+
   test('is led on by the return link of a paid checkout', async ({ app }) => {
     await app.signIn('org', '/join/org-plan');
     await app.checkout(payButton(app));

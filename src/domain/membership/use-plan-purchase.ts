@@ -24,6 +24,10 @@ async function placePlan(plan: SubscriptionPlan, returnTo: string) {
   return { ...checkout, id: subId };
 }
 
+/** An unpaid checkout goes on only for the price that is shown now. */
+const orderOf = (plan: SubscriptionPlan, priceMnt: number) => `${plan} ${priceMnt}`;
+const planOf = (order: string) => order.split(' ')[0] ?? '';
+
 interface PlanPurchaseOptions extends Pick<PurchaseOptions, 'simulate' | 'handOver'> {
   /** The in-app path where the payer continues after the provider's page. */
   returnTo: string;
@@ -35,7 +39,13 @@ interface PlanPurchaseOptions extends Pick<PurchaseOptions, 'simulate' | 'handOv
 }
 
 /** Buys a plan, or asks again about the one that is not paid yet. */
-export function usePlanPurchase({ returnTo, isPaid, fallback, ...options }: PlanPurchaseOptions) {
+export function usePlanPurchase({
+  returnTo,
+  isPaid,
+  onPaid,
+  fallback,
+  ...options
+}: PlanPurchaseOptions) {
   const { inFront } = useNav();
   const { unpaid, pay, check } = usePurchase({
     ...options,
@@ -52,6 +62,7 @@ export function usePlanPurchase({ returnTo, isPaid, fallback, ...options }: Plan
       return false;
     },
     tries: 20,
+    onPaid: (order) => onPaid(planOf(order)),
     findUnpaid: findUnpaidPlan,
     notConfirmed:
       'Төлбөр хараахан баталгаажаагүй байна. Төлбөрөө хийсэн бол "Төлбөрөө шалгах" дарна уу.',
@@ -68,8 +79,10 @@ export function usePlanPurchase({ returnTo, isPaid, fallback, ...options }: Plan
     /** The payment page is showing, or the server is asked about it. */
     checking: action.busy && unpaid !== undefined,
     error: action.error,
-    pay: (plan: SubscriptionPlan) =>
-      void action.run(() => pay(plan, () => holdScreen(() => placePlan(plan, returnTo)))),
+    pay: (plan: SubscriptionPlan, priceMnt: number) =>
+      void action.run(() =>
+        pay(orderOf(plan, priceMnt), () => holdScreen(() => placePlan(plan, returnTo))),
+      ),
     /** Asks again about the last checkout; absent while there is none or something is running. */
     recheck: unpaid && !action.busy ? () => void action.run(check) : undefined,
   };

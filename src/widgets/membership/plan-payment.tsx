@@ -53,6 +53,7 @@ export function PlanPayButton({ plan, audience, accent, purchase }: PlanPayButto
   const t = useT();
   const { stats, ...settings } = useLandingStats();
   const priced = isAnswered(settings);
+  const priceMnt = planPriceMnt(plan, audience, stats);
 
   return (
     <PrimaryButton
@@ -61,9 +62,9 @@ export function PlanPayButton({ plan, audience, accent, purchase }: PlanPayButto
       busy={purchase.busy}
       busyLabel={purchase.checking ? t('Шалгаж байна…') : undefined}
       disabled={!priced}
-      onPress={() => purchase.pay(plan)}
+      onPress={() => purchase.pay(plan, priceMnt)}
     >
-      {`${t('byl-ээр төлөх')} · ${priced ? fmtMnt(planPriceMnt(plan, audience, stats)) : '…'}`}
+      {`${t('byl-ээр төлөх')} · ${priced ? fmtMnt(priceMnt) : '…'}`}
     </PrimaryButton>
   );
 }
