@@ -54,6 +54,7 @@ test('a batch completed elsewhere closes its dialog, and a failed read counts no
 
   const id = mondayOf(ago({ days: 7 }));
   backend.call('admin', batchFunctions.adminMarkSettlementBatch, { id, status: 'completed' });
+  await app.sees(/^It has been changed in the meantime/);
   await app.doesNotSee('Update batch status', 'Open');
 
   backend.failRead('settlementBatches');

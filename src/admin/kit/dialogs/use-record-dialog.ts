@@ -1,8 +1,10 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 
 import { NO_CONNECTION } from '@/core/backend/failure';
+import { useT } from '@/core/language/use-t';
 import { useEdits } from '@/core/use-fields';
 import { useStable } from '@/core/use-stable';
+import { useToast } from '@/design-system';
 
 import {
   fetchExisting,
@@ -33,8 +35,8 @@ export interface RecordDialogOptions<Row, Values> extends LiveRows<Row>, Outcome
 
 /**
  * A dialog that acts on one live record; spread `modal` on a `ConfirmModal`. It shows its own
- * failure, acts only on confirmed data, and closes when the record no longer offers the action or no
- * answer came.
+ * failure, acts only on confirmed data, and closes when no answer came or, saying so, when the record
+ * no longer offers the action.
  */
 export function useRecordDialog<Row, Values extends object>({
   offers = () => true,
@@ -45,6 +47,8 @@ export function useRecordDialog<Row, Values extends object>({
   act,
   ...options
 }: RecordDialogOptions<Row, Values>) {
+  const t = useT();
+  const toast = useToast();
   const { list, idOf, nameOf, page } = options;
   const formOf = (record?: Row): Values => ({ ...blank, ...(record && valuesOf?.(record)) });
   // They follow no live record, so that nothing changes under the user's eyes.
@@ -70,7 +74,14 @@ export function useRecordDialog<Row, Values extends object>({
     onNoAnswer: close,
   });
 
-  if (chosen && !confirm.busy && list.confirmed && !(live && offers(live))) close();
+  const overtaken = chosen && !confirm.busy && list.confirmed && !(live && offers(live));
+  const giveWay = useStable(() => {
+    close();
+    toast.info(t('Энэ хооронд өөрчлөгдсөн байна. Дахин шалгана уу.'));
+  });
+  useEffect(() => {
+    if (overtaken) giveWay();
+  }, [overtaken, giveWay]);
 
   const open = useStable(async (target: Row) => {
     const current = fetch ? await fetchOpening(fetch, idOf(target)) : target;

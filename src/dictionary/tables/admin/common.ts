@@ -29,6 +29,8 @@ export const ADMIN_COMMON = {
   'Сургалтын бүртгэл': 'Course registrations',
   'Сайн дурын хүсэлт': 'Volunteer requests',
   'Энэ шүүлтэд тохирох хүсэлт алга.': 'No requests match this filter.',
+  'Энэ хооронд өөрчлөгдсөн байна. Дахин шалгана уу.':
+    'It has been changed in the meantime. Please check it again.',
   'Багц энэ хооронд өөрчлөгдсөн байна. Дахин шалгана уу.':
     'The plan has changed in the meantime. Please check it again.',
   'Огноо буруу байна. ЖЖЖЖ-СС-ӨӨ хэлбэрээр бичнэ үү.':
