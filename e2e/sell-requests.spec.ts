@@ -74,7 +74,9 @@ test('a request with a photo is sent, listed, claimed and cancelled', async ({ a
   await app.restart('/user/sell');
   await app.press('Хүсэлтүүд');
   const { card, button } = requestCard(app, 'Зэс 12.5кг · Дугуй 4ширхэг');
-  await expect(card).toContainText(new RegExp(`${day} · Өдөр.*Нээлттэй.*₮ 231,000`));
+  await expect(card).toContainText(
+    new RegExp(`${day} · Өдөр.*${day} · Өглөө.*Нээлттэй.*₮ 231,000`),
+  );
   await button('Цуцлах').click();
   await app.sees('Хүсэлт жагсаалтаас хасагдана.');
   await app.answer('Болих', QUESTION);

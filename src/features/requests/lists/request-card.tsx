@@ -20,7 +20,6 @@ interface RequestCardProps {
 /** The card of a request, headed by what was asked for, for when, and its status. */
 export function RequestCard({ order, title, children }: RequestCardProps) {
   const now = useNow();
-  const [firstWindow] = order.preferredWindows;
 
   return (
     <View role="group" aria-label={title}>
@@ -28,9 +27,11 @@ export function RequestCard({ order, title, children }: RequestCardProps) {
         <HStack gap={10} align="flex-start">
           <View style={styles.heading}>
             <Text style={styles.title}>{title}</Text>
-            {firstWindow ? (
-              <Text style={TYPE.caption}>{formatWindow(firstWindow, now)}</Text>
-            ) : null}
+            {order.preferredWindows.map((slot, index) => (
+              <Text key={index} style={TYPE.caption}>
+                {formatWindow(slot, now)}
+              </Text>
+            ))}
           </View>
           <OrderStatusPill status={order.status} />
         </HStack>
