@@ -133,6 +133,32 @@ test('a route too long for the server and for the maps app says what each leaves
   expect(searchParams.get('waypoints')?.split('|')).toHaveLength(9);
 });
 
+test('navigation begins at the depot, but does not lead back to it', async ({ app, backend }) => {
+  const waypoints = async (nth: number) => {
+    await app.press('Google Maps-аар замчлах');
+    await expect.poll(() => app.openedLinks()).toHaveLength(nth);
+    const { searchParams } = new URL(String(app.openedLinks().at(-1)));
+    return searchParams.get('waypoints')?.split('|');
+  };
+  await app.signIn('center', '/ctr/route');
+  await pressOn(app, 'orgClaimed', ASSIGN);
+  await app.press(OPTIMISE);
+  await app.sees(ROUTE_TIME);
+  const atFirst = await waypoints(1);
+  expect(atFirst).toHaveLength(3);
+
+  const [done] = backend.list('pickupOrders', { routeSequence: 1 });
+  backend.patch(`pickupOrders/${done?.id}`, { status: 'awaiting_verification' });
+  await app.sees('Хуваарилагдсан захиалга (2)');
+  expect(await waypoints(2)).toEqual(atFirst?.slice(2));
+
+  await pressOn(app, 'org2Claimed', ASSIGN);
+  await app.sees(/^Шинэ захиалга нэмэгдсэн/);
+  await app.press(OPTIMISE);
+  await app.sees(ROUTE_TIME);
+  expect(await waypoints(3)).not.toContain(atFirst?.[0]);
+});
+
 test('the planner asks for what it lacks: a cost, a depot, a vehicle', async ({ app, backend }) => {
   backend.patch(`${VEHICLES}/porter`, { costPerKmMnt: null });
   await app.signIn('center', '/ctr/route');

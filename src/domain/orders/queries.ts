@@ -63,6 +63,12 @@ const isClaimed = (order: PickupOrder) => hasOrderStatus(order, 'claimed');
 /** The buying point's orders that wait to be collected. */
 export const useCenterClaimedOrders = () => useCenterOrders(isClaimed);
 
+const isCollected = (order: PickupOrder) =>
+  hasOrderStatus(order, 'awaiting_verification', 'completed', 'cancelled_by_center');
+
+/** The orders that the buying point has been to. */
+export const useCenterCollectedOrders = () => useCenterOrders(isCollected);
+
 /** The buying point's work in hand: orders to collect and orders being settled. */
 export function useMyCenterJobs() {
   const { orders: jobs, ...status } = useCenterOrders(isOrderInHand);

@@ -14,7 +14,7 @@ import type { RouteActions } from './use-route-actions';
 /** The orders on the shown route, under their map. */
 export function RouteStops({ plan, actions }: { plan: VehiclePlan; actions: RouteActions }) {
   const t = useT();
-  const { stops } = plan;
+  const { route, stops } = plan;
   const moved = useRowsMoved(stops.map(({ orderId }) => orderId));
 
   return (
@@ -22,7 +22,7 @@ export function RouteStops({ plan, actions }: { plan: VehiclePlan; actions: Rout
       <Text accessibilityRole="header" style={TYPE.sectionHeader}>
         {`${t('Хуваарилагдсан захиалга')} (${stops.length})`}
       </Text>
-      <RouteMap stops={stops} polyline={actions.resultOf(plan)?.overviewPolyline} />
+      <RouteMap route={route} stops={stops} polyline={actions.resultOf(plan)?.overviewPolyline} />
       {stops.length === 0 ? (
         <EmptyCard compact text={t('Энэ машинд захиалга хуваарилаагүй байна.')} />
       ) : null}
