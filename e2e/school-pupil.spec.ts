@@ -89,11 +89,20 @@ test('a request whose answer was lost is shown all the same', async ({ app, back
   await expect(app.role('img', REQUEST_QR)).toBeVisible();
 });
 
-test('the personal code leads the collector to the pupil', async ({ app, otherApp, camera }) => {
+test('the personal code leads the collector to the pupil, and outlasts the connection', async ({
+  app,
+  otherApp,
+  backend,
+  camera,
+}) => {
   startSession();
   await app.signIn('pupil', '/child');
+  await app.sees('Хувийн код: 2468 1357');
+  const reconnect = backend.cutConnection();
+  await app.restart();
   await app.page.getByTestId('child-qr-card').click();
   await app.sees('2468 1357');
+  reconnect();
   await camera.show(app.role('img', 'Миний QR'));
   await otherApp.signIn('collector', '/collector/scan');
   await otherApp.sees('Болдын Анужин', '24681357');

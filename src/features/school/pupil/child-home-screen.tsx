@@ -1,6 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
 
-import { useUserProfile } from '@/core/identity/use-auth';
 import { useT } from '@/core/language/use-t';
 import { useNav } from '@/core/navigation/use-nav';
 import { useRefreshing } from '@/core/use-refreshing';
@@ -22,6 +21,7 @@ import { schoolStyles } from '@/widgets/school/styles';
 
 import { PupilHandinRow } from './pupil-handin-row';
 import { PupilTotals } from './pupil-totals';
+import { useOwnCode } from './use-own-code';
 
 const LATEST_COUNT = 5;
 
@@ -61,7 +61,7 @@ export function ChildHomeScreen() {
 function QrCard() {
   const t = useT();
   const { go } = useNav();
-  const code = useUserProfile().profile?.childCode;
+  const { code } = useOwnCode();
 
   return (
     <Tap

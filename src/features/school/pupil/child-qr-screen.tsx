@@ -1,6 +1,5 @@
 import { StyleSheet, Text } from 'react-native';
 
-import { useUserProfile } from '@/core/identity/use-auth';
 import { useT } from '@/core/language/use-t';
 import { useNav } from '@/core/navigation/use-nav';
 import { Card, ErrorState, IconBadge, IconQr, Loader, QrCode } from '@/design-system';
@@ -10,6 +9,8 @@ import { FrameScroll } from '@/widgets/frames/frame-scroll';
 import { Page } from '@/widgets/frames/page';
 import { schoolStyles } from '@/widgets/school/styles';
 import { FlowTabBar } from '@/widgets/tab-bar/flow-tab-bar';
+
+import { useOwnCode } from './use-own-code';
 
 /** The personal code by which a collector finds the pupil. */
 export function ChildQrScreen() {
@@ -35,27 +36,26 @@ export function ChildQrScreen() {
 
 function PersonalCode() {
   const t = useT();
-  const { profile, loading, error, retry } = useUserProfile();
-  const code = profile?.childCode;
+  const { code, loading, error, retry } = useOwnCode();
 
-  if (error) return <ErrorState onRetry={retry} />;
-  if (loading) return <Loader role="child" style={styles.loader} />;
-  if (!code) {
+  if (code) {
     return (
       <>
-        <IconBadge icon={IconQr} accent={PUPIL_ACCENT} size={72} />
-        <Text style={schoolStyles.title}>{t('Код хараахан үүсээгүй')}</Text>
-        <Text style={[schoolStyles.text, schoolStyles.centred]}>
-          {t('Багш эсвэл манай ажилтанд хандана уу.')}
-        </Text>
+        <QrCode value={encodeChildQr(code)} label={t('Миний QR')} size={200} />
+        <Text style={schoolStyles.detail}>{t('Хувийн код')}</Text>
+        <Text style={styles.code}>{formatChildCode(code)}</Text>
       </>
     );
   }
+  if (error) return <ErrorState onRetry={retry} />;
+  if (loading) return <Loader role="child" style={styles.loader} />;
   return (
     <>
-      <QrCode value={encodeChildQr(code)} label={t('Миний QR')} size={200} />
-      <Text style={schoolStyles.detail}>{t('Хувийн код')}</Text>
-      <Text style={styles.code}>{formatChildCode(code)}</Text>
+      <IconBadge icon={IconQr} accent={PUPIL_ACCENT} size={72} />
+      <Text style={schoolStyles.title}>{t('Код хараахан үүсээгүй')}</Text>
+      <Text style={[schoolStyles.text, schoolStyles.centred]}>
+        {t('Багш эсвэл манай ажилтанд хандана уу.')}
+      </Text>
     </>
   );
 }
