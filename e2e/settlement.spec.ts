@@ -54,7 +54,10 @@ test('a claimed order is weighed, scanned, confirmed, paid and rated by both sid
 
   await point.signIn('center', `/ctr/pickup/${orderId}/intake`);
   await expect(point.field(PAPER)).toHaveValue('80');
-  await point.field(PLASTIC).fill('12.5');
+  await point.field(PLASTIC).click();
+  // A browser selects the estimate a moment later.
+  await expect.poll(() => point.page.evaluate(() => String(getSelection()))).not.toBe('');
+  await point.page.keyboard.type('12.5');
   await point.sees('₮ 27,500');
   await photograph(point, PLASTIC);
   await expect(point.button('QR үүсгэх')).toBeDisabled();

@@ -42,9 +42,11 @@ export function IntakeMaterialRow({ line, prices, onEdit }: IntakeMaterialRowPro
           </View>
         </CheckRow>
         {on ? (
-          <HStack gap={SP.xs}>
+          // A parent of its own: Android selects the text anew when a focused field moves in its parent.
+          <HStack gap={SP.xs} collapsable={false}>
             <DecimalInput
               label={material.name}
+              selectTextOnFocus
               value={qty}
               onChangeText={(text) => onEdit({ qty: text })}
               style={styles.quantity}
