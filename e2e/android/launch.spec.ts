@@ -95,6 +95,19 @@ test('the back key climbs the device price guide before it leaves', async ({ pho
   expect(await lastPageBehind(phone)).toBe('/user');
 });
 
+test('the back key closes the choice of a buying point before it leaves the form', async ({
+  phone,
+}) => {
+  phone.prepare('org2');
+  await phone.launch({ link: 'velmora:///org/create' });
+  await phone.press(/^Аль ч цэг болно/);
+  await phone.sees(/^Ногоон тэмдэг бүр/);
+
+  await phone.pressBackKey();
+  await phone.sees('Дарж тодорхой цэг сонгож болно');
+  expect(await lastPageBehind(phone)).toBe('/org');
+});
+
 test('the back key stays on a page that waits for a once-only password', async ({ phone }) => {
   phone.prepare('admin');
   await phone.launch({ link: 'velmora:///admin/children' });

@@ -1,9 +1,8 @@
-import { useIsFocused } from 'expo-router';
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, Text } from 'react-native';
 
-import { onBackKey } from '@/core/device/back-key';
 import { useT } from '@/core/language/use-t';
+import { useBackKey } from '@/core/navigation/use-back-key';
 import { useNav } from '@/core/navigation/use-nav';
 import { Loaded, Loader } from '@/design-system';
 import { SP, TOKENS, TYPE } from '@/design-system/theme';
@@ -20,7 +19,6 @@ import { PriceCard } from './price-card';
 export function DevicePricesScreen({ initialId = null }: { initialId?: string | null }) {
   const t = useT();
   const { back } = useNav();
-  const focused = useIsFocused();
   const tree = useDeviceTree();
   const [currentId, setCurrentId] = useState(initialId);
   // An id that the tree lacks shows the top level, until a later result brings its node.
@@ -30,20 +28,11 @@ export function DevicePricesScreen({ initialId = null }: { initialId?: string | 
 
   // None where the guide was entered: from there, the way back leaves it.
   const upperId = node && node.nodeId !== initialId ? (node.parentId ?? null) : undefined;
-
-  useEffect(() => {
-    if (!focused || upperId === undefined) return;
-    return onBackKey(() => {
-      setCurrentId(upperId);
-      return true;
-    });
-  }, [focused, upperId]);
+  const climb = upperId === undefined ? undefined : () => setCurrentId(upperId);
+  useBackKey(climb);
 
   return (
-    <Page
-      title={node?.name ?? t('Электрон хог хаягдал')}
-      onBack={() => (upperId === undefined ? back() : setCurrentId(upperId))}
-    >
+    <Page title={node?.name ?? t('Электрон хог хаягдал')} onBack={climb ?? back}>
       {/* Keyed, so that every level opens at its top. */}
       <FrameScroll
         key={node?.nodeId}

@@ -2,6 +2,7 @@ import { useMemo } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { useT } from '@/core/language/use-t';
+import { useBackKey } from '@/core/navigation/use-back-key';
 import { Dot, IconCheck, SecondaryButton } from '@/design-system';
 import { font, ORG_ACCENT, SP, TOKENS, TYPE } from '@/design-system/theme';
 import type { Center } from '@/domain/centers/records';
@@ -18,6 +19,8 @@ const ORIGIN_MARKER = '__me__';
 export function CenterChooser({ choice, onClose }: { choice: CenterChoice; onClose: () => void }) {
   const t = useT();
   const { origin, centers, chosen } = choice;
+  // Leaving would lose the form that the chooser is open in.
+  useBackKey(onClose);
   const markers = useMemo(
     () => [
       { id: ORIGIN_MARKER, ...origin, color: ORG_ACCENT.fg },
