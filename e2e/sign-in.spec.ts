@@ -130,9 +130,11 @@ test('after a reset only the new password works', async ({ app, backend }) => {
   const { email } = ACCOUNTS.household;
   await app.open('/login');
   await app.press('Нууц үг мартсан уу?');
-  await app.fill({ 'И-мэйл': 'anujin' });
-  await app.press('Код илгээх');
-  await app.sees(/^Энд И-МЭЙЛ хаягаа бичнэ үү/);
+  for (const name of ['anujin', ACCOUNTS.pupil.email]) {
+    await app.fill({ 'И-мэйл': name });
+    await app.press('Код илгээх');
+    await app.sees(/^Энд И-МЭЙЛ хаягаа бичнэ үү/);
+  }
 
   await app.fill({ 'И-мэйл': email });
   await app.press('Код илгээх');

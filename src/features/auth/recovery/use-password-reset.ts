@@ -6,6 +6,7 @@ import { useNav } from '@/core/navigation/use-nav';
 import { useAction } from '@/core/use-action';
 import { useFields } from '@/core/use-fields';
 import { useToast } from '@/design-system';
+import { realEmail } from '@/domain/account/real-email';
 import { resetPasswordWithOtp } from '@/domain/credentials/calls';
 import { checkPassword } from '@/domain/credentials/password-rules';
 import { useEmailCode } from '@/domain/credentials/use-email-code';
@@ -29,7 +30,7 @@ export function usePasswordReset() {
 
   async function sendCode() {
     if (!email) throw new Error('И-мэйл хаягаа оруулна уу.');
-    if (!email.includes('@')) throw new Error(NOT_AN_ADDRESS);
+    if (!realEmail(email).includes('@')) throw new Error(NOT_AN_ADDRESS);
     await emailCode.request(email);
     emailCode.setCode('');
     setCodeSent(true);
