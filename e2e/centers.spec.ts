@@ -163,7 +163,7 @@ test('the places of earlier visits are kept while offline, but do not fill the s
   backend,
 }) => {
   const visits = Array.from(
-    { length: 20 },
+    { length: 6 },
     (_, index) => `offline.v1.centers.48.${index + 10}|106.92|15`,
   );
   const reconnect = backend.cutConnection();

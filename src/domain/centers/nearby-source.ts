@@ -16,7 +16,7 @@ import {
 } from './records';
 
 /** Once this many other places are stored, a new one takes the place of them all. */
-const MOST_OTHER_PLACES = 20;
+const MOST_OTHER_PLACES = 6;
 
 /** How far one nearby search has come. */
 export interface NearbySearch {
