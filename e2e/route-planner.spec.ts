@@ -152,6 +152,7 @@ test('navigation begins at the depot, but does not lead back to it', async ({ ap
   await app.sees('Хуваарилагдсан захиалга (2)');
   expect(await waypoints(2)).toEqual(atFirst?.slice(2));
 
+  backend.patch(`pickupOrders/${done?.id}`, { status: 'cancelled_by_dispute' });
   await pressOn(app, 'org2Claimed', ASSIGN);
   await app.sees(/^Шинэ захиалга нэмэгдсэн/);
   await app.press(OPTIMISE);

@@ -64,7 +64,14 @@ const isClaimed = (order: PickupOrder) => hasOrderStatus(order, 'claimed');
 export const useCenterClaimedOrders = () => useCenterOrders(isClaimed);
 
 const isCollected = (order: PickupOrder) =>
-  hasOrderStatus(order, 'awaiting_verification', 'completed', 'cancelled_by_center');
+  hasOrderStatus(
+    order,
+    'awaiting_verification',
+    'completed',
+    'cancelled_by_payment_failure',
+    'cancelled_by_dispute',
+    'cancelled_by_center',
+  );
 
 /** The orders that the buying point has been to. */
 export const useCenterCollectedOrders = () => useCenterOrders(isCollected);

@@ -36,7 +36,7 @@ export function RouteMap({ route, stops, polyline = '' }: RouteMapProps) {
 
   const markers = [{ id: 'depot', ...depot, color: TOKENS.blue }, ...placed];
   const line = decodePolyline(polyline);
-  // Once the first stops are done, the truck is on its way and not to be sent back to the depot.
+  // Once a stop is done, the truck is on its way and not to be sent back to the depot.
   const underway = routeOf(collected, route).length > 0;
   const itinerary = underway ? placed : markers;
   const omitted = routeStopsOmitted(itinerary.length);
