@@ -50,6 +50,8 @@ export function closeOrder(
 /** Puts the total, less the commission, into the producer's wallet, and returns that amount. */
 export function creditProducer(settlement: ScopedSettlement): number {
   const { id, scope, producerId, totalMnt } = settlement;
+  // Its account may have been deleted since the weighing.
+  const center = users.get(settlement.centerId);
   const amountMnt = creditedMnt(totalMnt, setting('platformFeeRate'));
   // Capped, or rounding could leave the platform a negative share of a commission-free sale.
   const bylFeeMnt = Math.min(Math.round(totalMnt * BYL_FEE_RATE), totalMnt - amountMnt);
@@ -57,7 +59,7 @@ export function creditProducer(settlement: ScopedSettlement): number {
     type: scope === 'verification' ? 'order_credit' : 'dropoff_credit',
     amountMnt,
     orderId: settlement.orderId,
-    counterpartyName: nameOf(users.require(settlement.centerId)),
+    counterpartyName: center && nameOf(center),
     bylFeeMnt,
     platformFeeMnt: totalMnt - amountMnt - bylFeeMnt,
     dedupeKey: `${scope}:${id}`,

@@ -10,6 +10,7 @@ import { seededOrderId, seededSettlementId } from '../../seed/orders/ids';
 import { PLACES } from '../../seed/places';
 import { orderFunctions as orders } from '../orders/pickups';
 import { requireOrder } from '../orders/store';
+import { eraseAccount } from '../profile';
 import { settlementFunctions as settlement } from './settlements';
 import { requireSettlement } from './store';
 
@@ -169,4 +170,10 @@ test.each([
   control.advanceClock({ hours });
   expect(read(seededSettlementId(story)).status).toBe(status);
   expect(requireOrder(seededOrderId(story)).status).toBe(orderStatus);
+});
+
+test('a settlement in review is credited in time, though its buying point was deleted', () => {
+  eraseAccount('center');
+  control.advanceClock({ hours: 72 });
+  expect(read(seededSettlementId('org2InReview')).status).toBe('auto_credited');
 });
