@@ -102,8 +102,8 @@ test('the personal code leads the collector to the pupil, and outlasts the conne
   await app.restart();
   await app.page.getByTestId('child-qr-card').click();
   await app.sees('2468 1357');
-  reconnect();
   await camera.show(app.role('img', 'Миний QR'));
+  reconnect();
   await otherApp.signIn('collector', '/collector/scan');
   await otherApp.sees('Болдын Анужин', '24681357');
 });
