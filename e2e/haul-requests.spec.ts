@@ -150,7 +150,7 @@ test('a haul whose form is left while its photo goes up is not ordered, in any n
   const stored = app.page.waitForResponse((response) => response.request().method() === 'PUT');
   release();
   await stored;
-  await app.page.evaluate(() => new Promise((idle) => requestIdleCallback(idle)));
+  await app.settles();
   expect(backend.callsTo('createHaulOrder')).toEqual([]);
 });
 

@@ -1,14 +1,14 @@
 import type { App } from './support/app';
 import { expect, test } from './support/test';
 
-/** Resolves once the app has had a held call's response, and a frame in which to act on it. */
+/** Resolves once the app has had a held call's response, and time in which to act on it. */
 async function letAnswer(app: App, name: string, release: () => void) {
   const answered = app.page.waitForEvent('requestfinished', (request) =>
     request.url().endsWith(`/${name}`),
   );
   release();
   await answered;
-  await app.page.evaluate(() => new Promise((idle) => requestIdleCallback(idle)));
+  await app.settles();
 }
 
 test('a late vehicle save leaves an add form that was opened since', async ({ app, backend }) => {

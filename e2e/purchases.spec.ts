@@ -286,7 +286,7 @@ test.describe('the check of an unpaid order', () => {
     const answered = app.page.waitForResponse(new RegExp(`${CHECK}$`));
     release();
     await answered;
-    await app.page.evaluate(() => new Promise((idle) => requestIdleCallback(idle)));
+    await app.settles();
     expect(await app.page.evaluate('window.tabOpened')).toBeUndefined();
   });
 
@@ -349,7 +349,7 @@ test.describe('the check of an unpaid order', () => {
     const answered = app.page.waitForResponse(new RegExp(`${CHECK}$`));
     release();
     await answered;
-    await app.page.evaluate(() => new Promise((idle) => requestIdleCallback(idle)));
+    await app.settles();
     expect(backend.callsTo('createProductOrder')).toHaveLength(1);
   });
 });

@@ -285,6 +285,6 @@ test('an order that is created after its buyer has left shows the next account n
   const answered = app.page.waitForResponse(/createProductOrder$/);
   release();
   await answered;
-  await app.page.evaluate(() => new Promise((idle) => requestIdleCallback(idle)));
+  await app.settles();
   expect(await app.page.evaluate('window.tabOpened')).toBeUndefined();
 });

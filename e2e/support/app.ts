@@ -138,6 +138,16 @@ export class App {
     for (const text of texts) await expect(this.text(text)).toHaveCount(0);
   }
 
+  /**
+   * Gives the app time to act on an answer that has arrived, before a check that nothing happened. A
+   * spinner can keep the browser from ever being idle.
+   */
+  async settles() {
+    await this.page.evaluate(
+      () => new Promise((idle) => requestIdleCallback(idle, { timeout: 1000 })),
+    );
+  }
+
   /** Waits for a route. The query counts only when a text names one, or for a pattern. */
   async isAt(route: Name) {
     const withQuery = typeof route !== 'string' || route.includes('?');
